@@ -3,7 +3,7 @@ import { Button } from '#engine/Button';
 import { clock } from '#engine/clock';
 import type { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
-import { Dispatcher } from '#engine/events';
+import { Dispatcher, type Event } from '#engine/events';
 import type { Box, Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
@@ -13,7 +13,8 @@ import { UIEffect } from './UIEffect';
 
 /**
  * The buttons of a container, of which one is chosen. A tap is only announced ("buttonGroup_Click" with the index); the
- * view answers by writing `selectIndex`, which announces the change ("buttonGroup_Change" with the button).
+ * view answers by writing `selectIndex`, which announces the change ("buttonGroup_Change" with the button). `onChoice` does
+ * both.
  */
 export class ButtonGroup extends Dispatcher {
   static readonly buttonGroup_Click = 'buttonGroup_Click';
@@ -47,6 +48,20 @@ export class ButtonGroup extends Dispatcher {
   private onTap(event: TouchEvent): void {
     const index = this.btnList.indexOf(event.currentTarget as Node);
     if (index >= 0) this.dispatchEventWith(ButtonGroup.buttonGroup_Click, false, index);
+  }
+
+  /** Taps choose, where `may` lets them; `changed` hears the new choice. */
+  onChoice(changed: (index: number) => void, may: (index: number) => boolean = () => true): void {
+    this.follow((index) => (may(index) ? index : this.selectIndex), changed);
+  }
+  /** The same for filters: a second tap on the chosen one chooses none, -1. */
+  onFilter(changed: (index: number) => void): void {
+    this.follow((index) => (index === this.selectIndex ? -1 : index), changed);
+  }
+  private follow(next: (index: number) => number, changed: (index: number) => void): void {
+    const choose = ({ data }: Event<number>): void => void (this.selectIndex = next(Number(data)));
+    this.addEventListener(ButtonGroup.buttonGroup_Click, choose);
+    this.addEventListener(ButtonGroup.buttonGroup_Change, () => changed(this.selectIndex));
   }
 
   private setState(button: Node | undefined, state: string): void {

@@ -64,8 +64,7 @@ export class XuanquView extends LoginDialog {
     whileOpen.message(HttpConst.SERVER_POINT, this.getServerNode);
     whileOpen.message(ProtocolType.SETTINGS_FEEDBACK_DOWN, this.onFeedback);
     const tabs = (this.typeGroupExt = new ButtonGroup(this.typeGroup, tab));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: { data: number }) => (tabs.selectIndex = data));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.showTab());
+    tabs.onChoice(() => this.showTab());
     this.placeTabs();
     this.showTab();
   }
@@ -120,8 +119,7 @@ export class XuanquView extends LoginDialog {
       this.tabGroup.addChild(Object.assign(new XuanquBtnItem(at, name), { x: 86, y: 58 * at + 30 }));
     });
     const tabs = (this.tabGroupExt = new ButtonGroup(this.tabGroup, 0, false, true));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: { data: number }) => (tabs.selectIndex = data));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.updateQu(tabs.selectIndex));
+    tabs.onChoice((index) => this.updateQu(index));
     this.updateQu(0);
     this.isInitQu = true;
   }

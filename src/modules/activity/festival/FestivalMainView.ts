@@ -12,7 +12,6 @@ import { PrizeParser } from '#data/PrizeParser';
 import { BaseMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { Event } from '#engine/events';
 import { TouchEvent } from '#engine/touch';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
@@ -53,12 +52,7 @@ export class FestivalMainView extends FestivalFigures {
   private makeTabs(): void {
     const act = App.ActData.findActId2(ActType.BigFestival);
     const tabs = (this.tabs = new ButtonGroup(this.tabBar, FIGURES_TAB, true, false, LIGHT));
-    tabs.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event) => void (tabs.selectIndex = Number(data)),
-      this,
-    );
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.changeTab, this);
+    tabs.onChoice(() => this.changeTab());
     this.showDian(act?.m_state === 1);
   }
   protected showDian(on: boolean): void {

@@ -92,22 +92,13 @@ export abstract class FairView<C extends BaseController> extends ScreenView<C> {
     this.bar.removeChildren();
     for (const { button } of tabs) this.bar.addChild(button);
     const group = (this.group = new ButtonGroup(this.bar, chosen));
-    group.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event) => (group.selectIndex = Number(data)),
-      this,
-    );
-    group.addEventListener(
-      ButtonGroup.buttonGroup_Change,
-      ({ data }: Event) => {
-        const act = tabs.find(({ button }) => button === data)?.act;
-        this.showAct(act);
-        if (!act) return;
-        this.openActId = act.m_act_id;
-        changed?.(act);
-      },
-      this,
-    );
+    group.onChoice((index) => {
+      const act = tabs[index]?.act;
+      this.showAct(act);
+      if (!act) return;
+      this.openActId = act.m_act_id;
+      changed?.(act);
+    });
     this.showAct(tabs[chosen]?.act);
   }
   protected mark(button: Button, shown: boolean): void {

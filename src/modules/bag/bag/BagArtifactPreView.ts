@@ -4,7 +4,6 @@ import { ItemRendererBase } from '#core/ComponentBase';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseArtifactList } from '#data/tables';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { PrizeCell } from '#ui/cells/PrizeCell';
 import { fillList } from '#ui/kit/fillList';
@@ -62,10 +61,7 @@ export class BagArtifactPreView extends PopUp<BagController> {
   override open(): void {
     super.open();
     const filter = new ButtonGroup(this.qualityC, -1);
-    filter.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      filter.selectIndex = Number(data) === filter.selectIndex ? -1 : Number(data);
-    });
-    filter.addEventListener(ButtonGroup.buttonGroup_Change, () => this.fill(filter.selectIndex + 1));
+    filter.onFilter((index) => this.fill(index + 1));
     this.whileOpen.add(() => filter.dispose());
     this.emptyAtClose(this.list);
     this.fill(0);

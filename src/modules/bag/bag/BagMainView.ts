@@ -64,16 +64,9 @@ export class BagMainView extends ScreenView<BagController> {
 
   private wire(): void {
     const { cleanup } = this;
-    this.tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      this.tabs.selectIndex = Number(data);
-    });
-    this.qualities.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      this.qualities.selectIndex = Number(data) === this.qualities.selectIndex ? -1 : Number(data);
-    });
-    for (const group of [this.tabs, this.qualities]) {
-      group.addEventListener(ButtonGroup.buttonGroup_Change, this.showAnew, this);
-      cleanup.add(() => group.dispose());
-    }
+    this.tabs.onChoice(() => this.showAnew());
+    this.qualities.onFilter(() => this.showAnew());
+    for (const group of [this.tabs, this.qualities]) cleanup.add(() => group.dispose());
     this.onTap(this.allBtn, () => (this.qualities.selectIndex = -1));
     this.onTap(this.artifactBtn, () => App.ViewManager.open(ViewConst.BagArtifactPreView));
     for (const list of [this.cellList1, this.cellList2])

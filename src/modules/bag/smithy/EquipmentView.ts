@@ -46,10 +46,7 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
     this.needC.each = this.showC.each = (cell) => cell.showHideNumTxt(false);
     this.kinds = new ButtonGroup(this.typeGroup);
     labels.forEach((label, at) => this.kinds.setBtnText(at, BaseMessagesList.getMessage(label)));
-    this.kinds.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      this.kinds.selectIndex = Number(data);
-    });
-    this.kinds.addEventListener(ButtonGroup.buttonGroup_Change, () => this.showItem(this.kinds.selectIndex + 1));
+    this.kinds.onChoice((index) => this.showItem(index + 1));
     this.numBox.initComponent(false, false);
     this.numBox.addEventListener(GameEvent.NUMBERBOX_CHANGE, () => this.numGroupHandler(this.numBox.getValue()));
     this.cellList1.addEventListener('itemTap', ({ data }: Event<ItemTap<Forged>>) => data && this.choose(data.item));

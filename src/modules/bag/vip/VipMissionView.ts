@@ -173,12 +173,7 @@ export class VipMissionView extends PopUp<VipController> {
     const at = open.findIndex(({ show_level }) => Number(show_level) === Math.min(chosen, LAST) + 1);
     this.indexVipLevel = Number((open[at] ?? open.at(-1))?.show_level ?? 0);
     const tabs = (this.tabs = new ButtonGroup(this.tabGroup, at));
-    tabs.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      (event: Event) => (tabs.selectIndex = Number(event.data)),
-      this,
-    );
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, (event: Event) => this.choose(event.data as Button), this);
+    tabs.onChoice((index) => this.choose(tabs.btnList[index] as Button));
   }
   private dropTabs(): void {
     this.tabs?.dispose();

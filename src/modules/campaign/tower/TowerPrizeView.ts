@@ -2,7 +2,6 @@ import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import * as words from '#data/words';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { TowerUtil } from './TowerUtil';
 import { fillList } from '#ui/kit/fillList';
@@ -69,10 +68,7 @@ export class TowerPrizeView extends PopUp<TowerController> {
     const count = this.tabCount;
     for (let index = 0; index < count; index += 1) this.tabC.addChild(new TowerPrizeBtnItem(index));
     const tabs = (this.tabs = new ButtonGroup(this.tabC, Math.min(count - 1, tabOf(Math.max(1, TowerUtil.floors)))));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      tabs.selectIndex = Number(data);
-    });
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.showPrizeC(tabs.selectIndex));
+    tabs.onChoice((index) => this.showPrizeC(index));
     this.showPrizeC(tabs.selectIndex);
   }
   private dropTabs(): void {

@@ -53,14 +53,10 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
     this.onTap(this.rankBtn, () => App.ViewManager.open(ViewConst.CrossServerIntegralRankView, this.division), 0);
     this.onTap(this.roundBtn, () => (this.roundC.visible = !this.roundC.visible), 0);
     this.rounds = new ButtonGroup(this.roundListC);
-    this.rounds.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: { data: number }) => {
-        if (this.buttons[data]?.enabled) this.rounds.selectIndex = data;
-      },
-      this,
+    this.rounds.onChoice(
+      () => this.choose(),
+      (at) => this.buttons[at]?.enabled ?? false,
     );
-    this.rounds.addEventListener(ButtonGroup.buttonGroup_Change, this.choose, this);
     this.cleanup.add(() => this.rounds.dispose());
   }
 

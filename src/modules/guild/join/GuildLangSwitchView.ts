@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GameEvent } from '#data/GameEvent';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
 import type { GuildController } from '#modules/guild/GuildController';
@@ -21,13 +20,13 @@ export class GuildLangSwitchView extends PopUp<GuildController> {
     super.open();
     const group = new ButtonGroup(this.langC, Math.max(0, codes.indexOf(code)));
     this.whileOpen.add(() => group.dispose());
-    group.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      if (this.isReady) group.selectIndex = Number(data);
-    });
-    group.addEventListener(ButtonGroup.buttonGroup_Change, () => {
-      const chosen = codes[group.selectIndex] ?? '';
-      this.leave(() => App.SendEvent.dispatchEvent(new GameEvent(GameEvent.GUILD_LANGUAGE_CHANGE, chosen)));
-    });
+    group.onChoice(
+      (index) => {
+        const chosen = codes[index] ?? '';
+        this.leave(() => App.SendEvent.dispatchEvent(new GameEvent(GameEvent.GUILD_LANGUAGE_CHANGE, chosen)));
+      },
+      () => this.isReady,
+    );
   }
 }
 defineClass('GuildLangSwitchView', GuildLangSwitchView);

@@ -1,6 +1,5 @@
 import { ButtonGroup } from '#core/ButtonGroup';
 import { playCellEffect } from '#core/viewTweens';
-import type { Event } from '#engine/events';
 import { Group } from '#engine/Group';
 import { Picture } from '#engine/Picture';
 import { GuildSkillItem } from './GuildSkillItem';
@@ -41,19 +40,10 @@ export class TechPage {
     );
     page.addChild(this.ring);
     const choice = (this.choice = new ButtonGroup(this.ring, 0));
-    choice.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event<number>) => void (choice.selectIndex = Number(data)),
-      choice,
-    );
-    choice.addEventListener(
-      ButtonGroup.buttonGroup_Change,
-      () => {
-        if (this.selected) playCellEffect(this.selected);
-        chosen();
-      },
-      choice,
-    );
+    choice.onChoice(() => {
+      if (this.selected) playCellEffect(this.selected);
+      chosen();
+    });
   }
 
   get selected(): GuildSkillItem | undefined {

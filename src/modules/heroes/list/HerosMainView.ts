@@ -94,10 +94,7 @@ export class HerosMainView extends ScreenView<HerosController> {
 
   private buildTabs(): void {
     this.tabs = new ButtonGroup(this.categoryGroup);
-    this.tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      this.tabs.selectIndex = Number(data);
-    });
-    this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.changeTab, this);
+    this.tabs.onChoice(() => this.changeTab());
     this.cleanup.add(() => this.tabs.dispose());
     [words.heroes190189, words.album20091, words.skins366003].forEach((label, at) =>
       this.tabs.setBtnText(at, messageWith(label)),

@@ -8,7 +8,6 @@ import { BaseMissionList, BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
-import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
@@ -43,10 +42,7 @@ export class HeroDoMissionView extends PopUp<HeroMissionController> {
     super.initUI();
     this.list.rowClass = HMSelectHeroHeadItem;
     this.elements = new ButtonGroup(this.zhenyingG, ALL);
-    this.elements.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      this.elements.selectIndex = Number(data) === this.elements.selectIndex ? ALL : Number(data);
-    });
-    this.elements.addEventListener(ButtonGroup.buttonGroup_Change, () => this.showHeroes());
+    this.elements.onFilter(() => this.showHeroes());
     this.whenReady(this.startBtn, () => this.startHandler());
     this.whenReady(this.onekeyBtn, () => this.onekeyHandler());
   }

@@ -12,7 +12,6 @@ import { BaseVipList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Button } from '#engine/Button';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
@@ -165,10 +164,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
 
   private makeFilter(tab: Group): ButtonGroup {
     const choice = new ButtonGroup(tab, ALL);
-    choice.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      choice.selectIndex = Number(data) === choice.selectIndex ? ALL : Number(data);
-    });
-    choice.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+    choice.onFilter(() => {
       this.showRows();
       this.toTop();
     });

@@ -6,7 +6,6 @@ import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { Component } from '#engine/Component';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { BattleUtils } from '#modules/battle/api';
@@ -83,12 +82,7 @@ export class PetHeads {
     for (const item of this.items) this.home.addChild(item);
     this.home.width = 2 * FIRST + count * PITCH;
     const choice = (this.choice = new ButtonGroup(this.home, -1));
-    choice.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      if (Number(data) < count - 1) choice.selectIndex = Number(data);
-    });
-    choice.addEventListener(ButtonGroup.buttonGroup_Change, () => {
-      this.chosen(choice.selectIndex);
-    });
+    choice.onChoice(this.chosen, (at) => at < count - 1);
   }
 
   item(index: number): PetHeadTabItem | undefined {

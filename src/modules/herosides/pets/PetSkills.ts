@@ -6,7 +6,6 @@ import { LangType } from '#data/LangType';
 import { activeRowOf, canActiveGrow, isPlaceOpen, PASSIVE_TOP, passiveRowOf, PLACES, TOP_LEVEL } from '#data/petSteps';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { PetVo } from './PetVo';
 import { skillText } from '#ui/alerts/HeroSkillTip';
@@ -59,11 +58,7 @@ export class PetSkills {
       if (row) skillTab.addChild(new PetSkillTabItem(skillAt(row.skill_id, row.level), isOpen));
     }
     const choice = (this.choice = new ButtonGroup(skillTab, places.indexOf(this.place)));
-    choice.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event<number>) => void (choice.selectIndex = Number(data)),
-    );
-    choice.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+    choice.onChoice(() => {
       this.place = places[choice.selectIndex] ?? 0;
       this.show();
     });

@@ -13,7 +13,6 @@ import { BaseSceneList } from '#data/tables';
 import { ViewConst as V } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
-import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -62,11 +61,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     for (const part of [this.sweepTxt, this.challengeTxt, this.progressTxt]) part.text = '';
     this.tabs = new ButtonGroup(this.tabC, 0);
     this.cleanup.add(() => this.tabs.dispose());
-    this.tabs.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event<number>) => void (this.tabs.selectIndex = Number(data)),
-    );
-    this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+    this.tabs.onChoice(() => {
       this.look((GlobalData.spaceMainViewNum = this.tabs.selectIndex + 1));
     });
     const mayTurn = pause(TURN);

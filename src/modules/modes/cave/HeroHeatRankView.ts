@@ -3,7 +3,6 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseDungeonCheckpointList } from '#data/tables';
 import * as words from '#data/words';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { fillList } from '#ui/kit/fillList';
@@ -53,11 +52,7 @@ export class HeroHeatRankView extends PopUp<MokuController> {
       caves.dispose();
       this.levelG.removeChildren();
     });
-    caves.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event<number>) => void (caves.selectIndex = Number(data)),
-    );
-    caves.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+    caves.onChoice(() => {
       this.showCaves(false);
       this.ask(caves.selectIndex + 1);
     });

@@ -47,12 +47,7 @@ export class OpenServiceGiftPackView extends PopUp<WonderfulActController> {
     super.initUI();
     this.giftList.rowClass = OpenServiceGiftPackItem;
     this.tabs = new ButtonGroup(this.tabG);
-    this.tabs.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event<number>) => void (this.tabs.selectIndex = Number(data)),
-      this,
-    );
-    this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.setShowView(this.tabs.selectIndex), this);
+    this.tabs.onChoice((index) => this.setShowView(index));
     this.whenReady(this.lookG, () => this.skinId && showTarget(this.skinId, false));
     this.whenReady(this.giftList, this.listHandler);
   }

@@ -11,7 +11,6 @@ import { BaseActivityList } from '#data/tables/activities';
 import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -160,10 +159,7 @@ export class OpenServiceActMainView extends ScreenView<WonderfulActController> {
   }
   private radio(group: Group, index: number, changed: (tab: unknown) => void): ButtonGroup {
     const tabs = new ButtonGroup(group, index);
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event) => (tabs.selectIndex = Number(data)));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, ({ data }: Event) => {
-      changed(data);
-    });
+    tabs.onChoice((at) => changed(tabs.btnList[at]));
     return tabs;
   }
   private dayGroupExtHandler(tab: DayTabItem): void {

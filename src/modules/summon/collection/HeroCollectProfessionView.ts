@@ -48,10 +48,7 @@ export class HeroCollectProfessionView extends ScreenView<HeroCollectController>
     this.tabs = new ButtonGroup(this.tabC, FIVE_STARS);
     this.cleanup.add(() => this.tabs.dispose());
     const { tabs } = this;
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      tabs.selectIndex = Number(data);
-    });
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.updateHeroList());
+    tabs.onChoice(() => this.updateHeroList());
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<HeroCollectCellVo>>) => {
       if (data) this.tapCard(data.item);
     });

@@ -14,7 +14,6 @@ import { LangType } from '#data/LangType';
 import { BaseSkillList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { Event } from '#engine/events';
 import type { Box, Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
@@ -72,13 +71,13 @@ export class HeroCollectSkillView extends PopUp<HeroCollectController> {
     super.initUI();
     const tabs = (this.tabs = new ButtonGroup(this.tabC, ALL));
     this.cleanup.add(() => tabs.dispose());
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      if (this.isReady && this.mayTap()) tabs.selectIndex = Number(data);
-    });
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
-      this.moveLight();
-      this.draw();
-    });
+    tabs.onChoice(
+      () => {
+        this.moveLight();
+        this.draw();
+      },
+      () => this.isReady && this.mayTap(),
+    );
     this.maxImg.source = maxed[GlobalData.LANGUAGE] ?? 'heroinfo_mj_en';
     this.whenReady(this.levelUpBtn, () => this.mayTap() && this.raise(), 0);
     this.whenReady(this.resetBtn, () => this.mayTap() && this.askForReset(), 0);

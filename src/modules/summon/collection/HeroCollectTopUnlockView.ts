@@ -1,6 +1,5 @@
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GameEvent } from '#data/GameEvent';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
@@ -22,10 +21,10 @@ export class HeroCollectTopUnlockView extends PopUp<HeroCollectController> {
     this.heroList.rowClass = HeroCollectHeroCellItem2;
     const tabs = (this.tabs = new ButtonGroup(this.colorC, 0));
     this.cleanup.add(() => tabs.dispose());
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      if (this.isReady) tabs.selectIndex = Number(data);
-    });
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.ask());
+    tabs.onChoice(
+      () => this.ask(),
+      () => this.isReady,
+    );
     this.whenReady(this.okBtn, () => this.leave());
   }
 

@@ -93,10 +93,7 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
 
   private wire(): void {
     const { stars, heroList } = this;
-    stars.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      stars.selectIndex = data === stars.selectIndex ? -1 : Number(data);
-    });
-    stars.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+    stars.onFilter(() => {
       this.updateHeroList();
       this.updateOperView();
     });

@@ -13,7 +13,6 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { after } from '#engine/clock';
 import { Ease } from '#engine/ease';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -98,10 +97,10 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
 
   private wire(): void {
     const { tabs } = this;
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      if (!this.isBusy) tabs.selectIndex = Number(data);
-    });
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => this.showElement(0));
+    tabs.onChoice(
+      () => this.showElement(0),
+      () => !this.isBusy,
+    );
     this.onTap(
       this.heroList,
       ({ target }) => {

@@ -9,7 +9,6 @@ import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
 import { FRUIT, STAR_CORE, SWAP_STONE } from './treePrices';
 import * as words from '#data/words';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -78,16 +77,8 @@ export class XuyuanView extends ScreenView<XuyuanController> {
 
   private makeFilter(group: Group): ButtonGroup {
     const filter = new ButtonGroup(group, -1);
-    filter.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) =>
-      this.btnsBGHandler(filter, Number(data)),
-    );
-    filter.addEventListener(ButtonGroup.buttonGroup_Change, () => this.page.rows.filter(filter.selectIndex + 1));
+    filter.onFilter((element) => this.page.rows.filter(element + 1));
     return filter;
-  }
-
-  /** A second tap shows all elements again. */
-  private btnsBGHandler(filter: ButtonGroup, element: number): void {
-    filter.selectIndex = element === filter.selectIndex ? -1 : element;
   }
 
   private wire(): void {

@@ -9,7 +9,6 @@ import { GameEvent } from '#data/GameEvent';
 import * as words from '#data/words';
 import { after } from '#engine/clock';
 import { Collection } from '#engine/Collection';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
 import { AchievementBtnItem, iconOf, kinds } from './AchievementBtnItem';
@@ -59,10 +58,10 @@ export class AchievementMainView extends PopUp<AchievementController> {
     this.dropTabs();
     this.tabItemArr = kinds.map((_, place) => this.tabGroup.addChild(new AchievementBtnItem(place)));
     const tabs = (this.tabGroupExt = new ButtonGroup(this.tabGroup, this.tabIndex - 1));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      if (this.isReady) tabs.selectIndex = Number(data);
-    });
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.tabGroupExtHandler, this);
+    tabs.onChoice(
+      () => this.tabGroupExtHandler(),
+      () => this.isReady,
+    );
     for (const tab of this.tabItemArr) tab.updateBtnState();
   }
   private dropTabs(): void {

@@ -2,7 +2,6 @@ import { BaseEuiView } from '#core/BaseEuiView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import type { Section } from '#modules/main/screen/icons/BootCamp';
@@ -39,19 +38,9 @@ export abstract class CampBase extends BaseEuiView<BootCampController> {
   ): ButtonGroup {
     const group = new ButtonGroup(box, chosen);
     this.cleanup.add(() => group.dispose());
-    group.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event) => {
-        if (!refuses?.call(this, Number(data))) group.selectIndex = Number(data);
-      },
-      this,
-    );
-    group.addEventListener(
-      ButtonGroup.buttonGroup_Change,
-      () => {
-        changed.call(this, group.selectIndex);
-      },
-      this,
+    group.onChoice(
+      (at) => changed.call(this, at),
+      (at) => !refuses?.call(this, at),
     );
     return group;
   }

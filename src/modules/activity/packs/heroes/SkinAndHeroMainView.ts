@@ -6,7 +6,6 @@ import { objDiff } from '#core/objDiff';
 import type { ActVo } from '#data/ActVo';
 import { GameEvent } from '#data/GameEvent';
 import { after, cancel } from '#engine/clock';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
@@ -99,11 +98,9 @@ export class SkinAndHeroMainView extends PopUp<WonderfulActController> {
     const chosen = this.tabs[centre];
     if (!chosen) return;
     const buttons = (this.buttons = new ButtonGroup(this.cellList, centre));
-    buttons.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event) => {
-      if (!this.endOfMove && this.tabs.length > 1) buttons.selectIndex = Number(data);
-    });
-    buttons.addEventListener(ButtonGroup.buttonGroup_Change, ({ data }: Event) =>
-      this.choose(data as SkinAndHeroTabItem),
+    buttons.onChoice(
+      (index) => this.choose(buttons.btnList[index] as SkinAndHeroTabItem),
+      () => !this.endOfMove && this.tabs.length > 1,
     );
     this.showAct(chosen.vo);
   }

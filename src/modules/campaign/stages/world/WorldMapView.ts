@@ -14,7 +14,6 @@ import { ViewConst } from '#data/ViewConst';
 import { worldAreas } from './worldAreas';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
@@ -115,10 +114,10 @@ export class WorldMapView extends ScreenView<Campaign> {
   private choosePages(): void {
     this.pages = new ButtonGroup(this.diffGp, this.page - 1);
     this.whileOpen.add(() => this.pages.dispose());
-    this.pages.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
-      if (this.pageButton(Number(data) + 1).enabled) this.pages.selectIndex = Number(data);
-    });
-    this.pages.addEventListener(ButtonGroup.buttonGroup_Change, this.onPage, this);
+    this.pages.onChoice(
+      () => this.onPage(),
+      (at) => this.pageButton(at + 1).enabled,
+    );
   }
 
   /** The player's place, and how far they may go. */

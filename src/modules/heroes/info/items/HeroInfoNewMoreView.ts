@@ -4,7 +4,6 @@ import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { HeroVo } from '#data/HeroVo';
 import * as words from '#data/words';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { HeroPropertyClassify } from '#modules/heroes/api';
 import type { HeroInfoNewMoreSkin } from './AttributeSkins';
@@ -57,8 +56,7 @@ export class HeroInfoNewMoreView extends AttributeWindow {
       );
     this.tabs?.dispose();
     const tabs = (this.tabs = new ButtonGroup(this.tabC, 0));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event) => (tabs.selectIndex = data as number));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+    tabs.onChoice(() => {
       this.turn('detail');
       this.drawSources();
     });
