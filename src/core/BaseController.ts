@@ -52,8 +52,11 @@ export class BaseController<P extends BaseProxy = BaseProxy> {
     return App.ControllerManager.applyFunc(controllerName, key, ...args);
   }
 
-  /** Called once, right after it was made, with what the opener handed over. */
-  openView(_arg?: unknown): void {}
+  /** Called once, right after it was made, with what the opener handed over. The first view, unless it takes something. */
+  openView(_arg?: unknown): void {
+    const [first] = this.views.keys();
+    if (first !== undefined) App.ViewManager.open(first);
+  }
 
   protected addView<Key extends number>(key: Key, view: WindowAt<Key> & Opens<Key>): void {
     App.ViewManager.register(key, view);

@@ -2,7 +2,6 @@ import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
-import { App } from '#core/App';
 import { LoadingConst } from './LoadingConst';
 import { LoginView } from './LoginView';
 import { XuanquView } from './XuanquView';
@@ -26,10 +25,6 @@ export class LoginController extends BaseController {
     this.registerFunc(LoadingConst.SetProgress, loginView.setProgress, loginView);
     this.registerFunc(LoadingConst.SetMessageText, loginView.setMessageText, loginView);
     this.registerFunc(LoadingConst.SwitchLoadingUI, loginView.switchLoadingUI, loginView);
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.Login);
   }
 }
 defineClass('LoginController', LoginController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -22,10 +21,6 @@ export class FestivalController extends BaseController<FestivalProxy> {
     this.addView(ViewConst.FERewardPreView, new FERewardPreView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.FERewardItemPreView, new FERewardItemPreView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.FestivalBuyView, new FestivalBuyView(this, LayerManager.UI_Popup));
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.FestivalMainView);
   }
 }
 defineClass('FestivalController', FestivalController);

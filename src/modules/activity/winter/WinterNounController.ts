@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -16,10 +15,6 @@ export class WinterNounController extends BaseController<WinterNounProxy> {
     this.addView(ViewConst.WinterNounMainView, view);
     this.proxy = new WinterNounProxy(this);
     this.proxy.winterNounMainView = view;
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.WinterNounMainView);
   }
 }
 defineClass(WinterNounController.NAME, WinterNounController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -23,10 +22,6 @@ export class BagController extends BaseController<BagProxy> {
     this.addView(ViewConst.BagSellView, new BagSellView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.BagUseView, new BagUseView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.BagCallView, new BagCallView(this, LayerManager.UI_Popup));
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.BagMainView);
   }
 }
 defineClass('BagController', BagController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -15,10 +14,6 @@ export class DianjinController extends BaseController<DianjinProxy> {
     const view = new DianjinView(this, LayerManager.UI_Popup);
     this.proxy = new DianjinProxy(this, view);
     this.addView(ViewConst.Dianjin, view);
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.Dianjin);
   }
 }
 defineClass('DianjinController', DianjinController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import { defineClass } from '#core/classes';
@@ -32,10 +31,6 @@ export class EquipmentControl extends BaseController<EquipmentProxy> {
     const view = new EquipmentView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.Equipment, view);
     this.proxy = new EquipmentProxy(this, view);
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.Equipment);
   }
 }
 defineClass('EquipmentControl', EquipmentControl);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -22,10 +21,6 @@ export class ActiveCopyController extends BaseController<ActiveCopyProxy> {
     this.addView(ViewConst.ActiveCopyView, doors);
     this.addView(ViewConst.ActiveCopyListView, list);
     this.addView(ViewConst.ActiveCopyBuyView, new ActiveCopyBuyView(this, layer));
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.ActiveCopyView);
   }
 }
 defineClass('ActiveCopyController', ActiveCopyController);

@@ -31,10 +31,6 @@ export class ZhanYiControl extends BaseController<ZhanYiProxy> {
     this.addView(ViewConst.CommonPrizeBoxView, new CommonPrizeBoxView(this, LayerManager.UI_Popup));
   }
 
-  override openView(): void {
-    App.ViewManager.open(ViewConst.ZhanYi);
-  }
-
   /** The map ends itself when it closes: each opening has a new one. */
   openWorldMap(): void {
     if (App.ViewManager.isShow(ViewConst.WorldMap)) return;

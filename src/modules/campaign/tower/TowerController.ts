@@ -39,10 +39,6 @@ export class TowerController extends BaseController<TowerProxy> {
     this.addView(ViewConst.TowerRankView, views.ranks);
   }
 
-  override openView(): void {
-    App.ViewManager.open(ViewConst.TowerMainView);
-  }
-
   override dispose(): void {
     super.dispose();
     if (App.Socket.isConnecting()) App.ActData.checkLevelGiftId();

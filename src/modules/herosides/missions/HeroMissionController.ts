@@ -20,10 +20,6 @@ export class HeroMissionController extends BaseController<HeroMissionProxy> {
     this.addView(ViewConst.HeroDoMissionView, new HeroDoMissionView(this, LayerManager.UI_Popup));
   }
 
-  override openView(): void {
-    App.ViewManager.open(ViewConst.HeroMissionView);
-  }
-
   override dispose(): void {
     super.dispose();
     if (App.Socket.isConnecting()) App.ActData.checkLevelGiftId();

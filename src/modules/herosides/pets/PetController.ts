@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -20,10 +19,6 @@ export class PetController extends BaseController<PetProxy> {
     this.addView(ViewConst.PetMainNewView, view);
     this.addView(ViewConst.PetInfoMainView, info);
     this.cleanup.add(() => BattleUtils.showResDestroy());
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.PetMainNewView);
   }
 }
 defineClass('PetController', PetController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -18,10 +17,6 @@ export class HeroTrialController extends BaseController<HeroTrialProxy> {
     this.proxy = new HeroTrialProxy(this, view);
     this.addView(ViewConst.HeroTrial, view);
     this.addView(ViewConst.HTRewardPreView, new HTRewardPreView(this, LayerManager.UI_Popup));
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.HeroTrial);
   }
 }
 defineClass('HeroTrialController', HeroTrialController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import { defineClass } from '#core/classes';
@@ -25,9 +24,6 @@ export class GuideController extends BaseController<GuideProxy> {
     this.proxy = new GuideProxy(this);
     this.view = new GuideView(this, LayerManager.UI_Tips);
     this.addView(ViewConst.GuideView, this.view as GuideView);
-  }
-  override openView(): void {
-    App.ViewManager.open(ViewConst.GuideView);
   }
 }
 defineClass('GuideController', GuideController);

@@ -43,10 +43,6 @@ export class MainController extends BaseController<MainProxy> {
       if (!App.ViewManager.getView(key)) this.addDefined(key, name, LayerManager.UI_Popup, dims);
   }
 
-  override openView(): void {
-    App.ViewManager.open(ViewConst.MainView);
-  }
-
   override dispose(): void {
     MainUIUtil.clearRepeat();
     super.dispose();

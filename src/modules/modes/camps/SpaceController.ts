@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -26,9 +25,6 @@ export class SpaceController extends BaseController<SpaceProxy> {
     this.addView(ViewConst.SpaceSweepView, new SpaceSweepView(this, layer));
   }
 
-  override openView(): void {
-    App.ViewManager.open(ViewConst.SpaceMainView);
-  }
   override dispose(): void {
     super.dispose();
     SpaceUtil.dispose();

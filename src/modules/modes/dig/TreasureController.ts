@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -33,10 +32,6 @@ export class TreasureController extends BaseController<TreasureProxy> {
     this.addView(V.TreasurePrizePv, new TreasurePrizePv(this, layer));
     this.addView(V.TreasureNextView, new TreasureNextView(this, layer));
     this.addView(V.TreasureLastTipView, new TreasureLastTipView(this, layer));
-  }
-
-  override openView(): void {
-    App.ViewManager.open(V.TreasureMainView);
   }
 }
 defineClass('TreasureController', TreasureController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -13,9 +12,6 @@ export class ChuanQiController extends BaseController<ChuanQiProxy> {
     super(ChuanQiController.NAME);
     this.proxy = new ChuanQiProxy(this);
     this.addView(ViewConst.ChuanQiMainView, new ChuanQiMainView(this, LayerManager.UI_Popup));
-  }
-  override openView(): void {
-    App.ViewManager.open(ViewConst.ChuanQiMainView);
   }
 }
 defineClass('ChuanQiController', ChuanQiController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -13,9 +12,6 @@ export class VandrelSupportStoreMainViewController extends BaseController<Wonder
     super(VandrelSupportStoreMainViewController.NAME);
     this.proxy = new WonderfulActProxy(this, false);
     this.addView(ViewConst.VandrelSupportStoreMainView, new VandrelSupportStoreMainView(this, LayerManager.UI_Popup));
-  }
-  override openView(): void {
-    App.ViewManager.open(ViewConst.VandrelSupportStoreMainView);
   }
 }
 defineClass('VandrelSupportStoreMainViewController', VandrelSupportStoreMainViewController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { BaseProxy } from '#core/BaseProxy';
 import { defineClass } from '#core/classes';
@@ -21,9 +20,6 @@ export class AdsController extends BaseController<AdsProxy> {
     super(AdsController.NAME);
     this.proxy = new AdsProxy(this);
     this.addView(ViewConst.AdsAlertView, new AdsAlertView(this, LayerManager.UI_Popup));
-  }
-  override openView(): void {
-    App.ViewManager.open(ViewConst.AdsAlertView);
   }
 }
 defineClass('AdsController', AdsController);

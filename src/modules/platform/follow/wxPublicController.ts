@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { CommonConfig } from '#core/CommonConfig';
 import { defineClass } from '#core/classes';
@@ -42,9 +41,6 @@ export class wxPublicController extends BaseController {
   constructor() {
     super(wxPublicController.NAME);
     this.addView(ViewConst.wxPublicView, new wxPublicView(this, LayerManager.UI_Popup));
-  }
-  override openView(): void {
-    App.ViewManager.open(ViewConst.wxPublicView);
   }
 }
 defineClass('wxPublicController', wxPublicController);

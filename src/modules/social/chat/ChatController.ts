@@ -26,10 +26,6 @@ export class ChatController extends BaseController<ChatProxy> {
     living = this;
   }
 
-  override openView(): void {
-    App.ViewManager.open(ViewConst.ChatMainView);
-  }
-
   override dispose(): void {
     App.ViewManager.close(ViewConst.ChatMainView);
   }

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -27,9 +26,6 @@ export class FriendController extends BaseController<FriendProxy> {
     this.addView(ViewConst.FriendRewardsView, new FriendRewardsView(this, UI_Popup));
   }
 
-  override openView(): void {
-    App.ViewManager.open(ViewConst.FriendView);
-  }
   override getView(): FriendView {
     return this.view;
   }

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -16,10 +15,6 @@ export class InvitationController extends BaseController<InvitationProxy> {
     this.proxy = new InvitationProxy(this);
     this.view = new InvitationMainView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.InvitationMainView, this.view);
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.InvitationMainView);
   }
 }
 defineClass('InvitationController', InvitationController);

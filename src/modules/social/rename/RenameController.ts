@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -16,10 +15,6 @@ export class RenameController extends BaseController<RenameProxy> {
     const panel = new RenameMainView(this, LayerManager.UI_Popup);
     this.addView(ViewConst.RenameMainView, panel);
     this.proxy.panel = panel;
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.RenameMainView);
   }
 }
 defineClass('RenameController', RenameController);

@@ -30,10 +30,6 @@ export class HeroCollectController extends BaseController<HeroCollectProxy> {
     this.addView(ViewConst.HeroCollectTopUnlockView, new HeroCollectTopUnlockView(this, layer));
   }
 
-  override openView(): void {
-    App.ViewManager.open(ViewConst.HeroCollectView);
-  }
-
   override dispose(): void {
     // Its building in the town shows whether the player has left something here.
     App.FunctionData.setFuncIdStatus(FunctionType.VALHALLA, this.proxy.hasPrizes ? 1 : 0);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -16,10 +15,6 @@ export class HeroDecomposeController extends BaseController<HeroDecomposeProxy> 
     this.proxy = new HeroDecomposeProxy(this);
     this.addView(ViewConst.HeroDecomposeView, new HeroDecomposeView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.HeroDecomposeAwardView, new HeroDecomposeAwardView(this, LayerManager.UI_Popup));
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.HeroDecomposeView);
   }
 }
 defineClass('HeroDecomposeController', HeroDecomposeController);

@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
@@ -21,10 +20,6 @@ export class HeroSummonController extends BaseController<HeroSummonProxy> {
     this.addView(ViewConst.HeroSummonView, this.heroSummonView);
     this.addView(ViewConst.HeroHopeView, new HeroHopeView(this, LayerManager.UI_Popup));
     this.addView(ViewConst.HeroHopeSelectView, new HeroHopeSelectView(this, LayerManager.UI_Popup));
-  }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.HeroSummonView);
   }
 
   override dispose(): void {

@@ -68,9 +68,5 @@ export class OnlineRewardsController extends BaseController<OnlineRewardsProxy> 
     this.addView(ViewConst.OnlineRewardsView, view);
     this.addView(ViewConst.OnlineRewardsPreView, new OnlineRewardsPreView(this, LayerManager.UI_Popup));
   }
-
-  override openView(): void {
-    App.ViewManager.open(ViewConst.OnlineRewardsView);
-  }
 }
 defineClass('OnlineRewardsController', OnlineRewardsController);
