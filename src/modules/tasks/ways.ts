@@ -1,9 +1,8 @@
+import { hasLevel } from '#ui/alerts/hasLevel';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import type { FunctionType } from '#data/FunctionType';
-import * as words from '#data/words';
 import { MainUIUtil } from '#modules/main/api';
-import { say } from '#ui/alerts/say';
 
 /** Where a goal is reached. */
 export interface Way {
@@ -23,10 +22,7 @@ const leaveFlags = { MissionController: 'isMissionLeave', AchievementController:
 export function follow(list: keyof typeof leaveFlags, { opens, arg, isTab, isAware = false, gate }: Way): void {
   const { ControllerManager, FunctionData } = App;
   const needed = gate ? FunctionData.GetFuncOpenLevel(gate) : 0;
-  if (GlobalData.selfRoleVo.level < needed) {
-    say(words.opensAtLv21234, needed);
-    return;
-  }
+  if (!hasLevel(needed)) return;
   // The list goes first: it shows the town again, which the feature may hide.
   ControllerManager.close(list);
   if (isTab) {

@@ -31,10 +31,7 @@ export class FestivalItem2 extends WareRow {
   }
 
   buyHander(): void {
-    if (GlobalData.selfRoleVo.diamond < this.price) {
-      say(words.notEnoughDiamonds21032);
-      return;
-    }
+    if (GlobalData.selfRoleVo.diamond < this.price) return say(words.notEnoughDiamonds21032);
     const { act_id, act_item_id, act_item_prizes } = this.data;
     const [price] = PrizeParser.parse(this.terms.spends);
     askToBuy(PrizeParser.parse(act_item_prizes), price, () => {

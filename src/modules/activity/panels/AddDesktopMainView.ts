@@ -107,9 +107,7 @@ export class AddDesktopMainView extends PopUp<WonderfulActController> {
   }
 
   override destroy(): void {
-    if (this.isInit()) {
-      this.rest();
-    }
+    if (this.isInit()) this.rest();
     super.destroy();
   }
 }

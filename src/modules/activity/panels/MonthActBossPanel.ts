@@ -83,9 +83,7 @@ export class MonthActBossPanel extends DetailPanel<BossesDetail> {
   mbtnHandler({ currentTarget }: TouchEvent): void {
     if (!this.mayTap()) return;
     if (currentTarget === this.buyBtn) App.ControllerManager.open('BuyController', TICKET);
-    else {
-      showHelp(words.everyFightWithA320027);
-    }
+    else showHelp(words.everyFightWithA320027);
   }
   private explain({ target }: TouchEvent): void {
     if (!this.listGroup.stage || target === this.buyBtn) return;

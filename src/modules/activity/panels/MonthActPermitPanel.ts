@@ -105,9 +105,7 @@ export class MonthActPermitPanel extends BannerPanel<PassDetail> {
   mbtnHandler({ currentTarget }: TouchEvent): void {
     if (!this.mayTap()) return;
     if (currentTarget === this.unlockBtn) App.ViewManager.open(ViewConst.BuyPermitMainView);
-    else {
-      showHelp(words.thisMonthsEventsEarn302313);
-    }
+    else showHelp(words.thisMonthsEventsEarn302313);
   }
 
   /** Whatever was bought may have been the pass. */

@@ -141,9 +141,7 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
   mbtnHandler({ currentTarget }: TouchEvent): void {
     if (currentTarget === this.buyBtn) this.pay(this.s_mallId);
     else if (currentTarget === this.buyBtn0) this.pay(this.b_mallId);
-    else {
-      showHelp(words.thesePerksLastOr25068);
-    }
+    else showHelp(words.thesePerksLastOr25068);
   }
 
   /** The first perks come by letter; later ones make them last longer. */

@@ -60,10 +60,7 @@ export function daysOf({ sku, days }: Card): number {
 /** Leads to the store. Before a card that still runs is renewed, the player is asked. */
 export function buyCard(detail: CardDetail | null, { kind }: Card): void {
   if (!detail) return;
-  if (Number(detail.t_state) === 1) {
-    say(words.youAlreadyHaveThis190530);
-    return;
-  }
+  if (Number(detail.t_state) === 1) return say(words.youAlreadyHaveThis190530);
   const row = BaseVipMallList.getInfo(detail.mall_id);
   if (!row) return;
   if (Number(detail.state) === 1) App.ViewManager.open(ViewConst.MonthAlertView, [row, kind]);

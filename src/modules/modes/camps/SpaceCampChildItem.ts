@@ -46,10 +46,7 @@ export class SpaceCampChildItem extends ItemRendererBase<Fight> {
 
   private fight(): void {
     const { check_id, check_child_id, lineup_type, restrain_lineup_type, scene_id } = this.data;
-    if ((SpaceUtil.showData?.b ?? 0) < 1) {
-      say(words.notEnoughChallengeCoupons202343);
-      return;
-    }
+    if ((SpaceUtil.showData?.b ?? 0) < 1) return say(words.notEnoughChallengeCoupons202343);
     App.ControllerManager.open('BattleLineupController2', {
       type: BattleTypeCons.SPACE_CAMP,
       lineupType: LineupTypeCons.FENG + lineup_type - 1,

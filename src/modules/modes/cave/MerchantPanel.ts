@@ -75,10 +75,7 @@ export abstract class MerchantPanel extends PopUp<MokuController> {
   }
 
   private refresh(): void {
-    if (!this.refreshes) {
-      say(words.noRefreshesLeft190167);
-      return;
-    }
+    if (!this.refreshes) return say(words.noRefreshesLeft190167);
     this.ask(this.isPeddler ? words.spendDiamondsToSee190371 : words.spendDiamondsToSee190168, () => {
       this.trade(Operation.REFRESH);
       const shine = this.effectC.addChild(Object.assign(new UIEffect(effects.blueCellFlash, 1), { x: 54, y: 54 }));

@@ -76,10 +76,8 @@ export class MokuShopListView extends PopUp<MokuController> {
     if (!price || !prize) return;
     const { gold, diamond } = GlobalData.selfRoleVo;
     const isGold = price.type === ResType.Gold;
-    if (price.num > (isGold ? gold : diamond)) {
-      say(isGold ? words.notEnoughGold21074 : words.notEnoughDiamonds190282);
-      return;
-    }
+    if (price.num > (isGold ? gold : diamond))
+      return say(isGold ? words.notEnoughGold21074 : words.notEnoughDiamonds190282);
     if (prize.type === ResType.Prop) {
       const report = {
         shop_type: this.ty ? 'Vandrel_high' : 'Vandrel_normal',

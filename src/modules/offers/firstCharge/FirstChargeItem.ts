@@ -71,10 +71,7 @@ export class FirstChargeItem extends ItemRendererBase<FirstChargeVo> {
   clickHandler(): void {
     const { id, state, actId } = this.data ?? {};
     if (!id) return;
-    if (state !== READY) {
-      say(words.thisRewardIsntReady25083);
-      return;
-    }
+    if (state !== READY) return say(words.thisRewardIsntReady25083);
     App.ControllerManager.getController('WonderfulActController')?.proxy?.req10805SC(actId, id);
     JSUtil.thinking_track(ThinkingEvent.payment_ninety_eight, JSON.stringify({ days: 1 }));
   }

@@ -162,8 +162,5 @@ export class AchievementMainView extends PopUp<AchievementController> {
     super.close();
     this.dropTabs();
   }
-  override destroy(): void {
-    super.destroy();
-  }
 }
 defineClass('AchievementMainView', AchievementMainView);

@@ -173,10 +173,7 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
   }
 
   private buy(): void {
-    if (GlobalData.selfRoleVo.diamond < PRICE) {
-      say(words.notEnoughDiamonds21032);
-      return;
-    }
+    if (GlobalData.selfRoleVo.diamond < PRICE) return say(words.notEnoughDiamonds21032);
     const { type } = this;
     App.AlertManger.showWin('', BaseMessagesList.getMessage(words.buyThisHeroFor230250), false, () => {
       const event = reported[baseOf(type)];

@@ -200,9 +200,5 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     const hero = Object.assign(App.HeroData.getHeroBaseInfo(CORDAL, 0, 1), { role_id: CORDAL, level: 1 });
     App.ControllerManager.open('SimpleHeroInfoController', hero);
   }
-
-  override destroy(): void {
-    super.destroy();
-  }
 }
 defineWindow('EightDayMainView', EightDayMainView);

@@ -1,9 +1,7 @@
+import { hasLevel } from '#ui/alerts/hasLevel';
 import { App } from '#core/App';
-import { GlobalData } from '#core/GlobalData';
 import { FunctionType as F } from '#data/FunctionType';
-import * as words from '#data/words';
 import { MainUIUtil } from '#modules/main/api';
-import { say } from '#ui/alerts/say';
 import { EVENT_TASK, type TaskRow } from './replies';
 
 const ROAD = 'WonderfulActController';
@@ -60,10 +58,7 @@ export function go({ p_id: kind, condition }: TaskRow): void {
   const place = places[kind];
   if (!place) return;
   const needed = place.gate ? FunctionData.GetFuncOpenLevel(place.gate) : 0;
-  if (GlobalData.selfRoleVo.level < needed) {
-    say(words.opensAtLv21234, needed);
-    return;
-  }
+  if (!hasLevel(needed)) return;
   features.close(ROAD);
   if (place.opens === 'GuildController') MainUIUtil.openMainSys(place.opens);
   else features.open(place.opens, place.arg);

@@ -1,3 +1,4 @@
+import { hasLevel } from '#ui/alerts/hasLevel';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -5,12 +6,10 @@ import { ShopType } from '#data/enums';
 import { FunctionType } from '#data/FunctionType';
 import { BaseStrongTypesList, type Info } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { MainUIUtil } from '#modules/main/api';
-import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import { StrongerItem } from './StrongerItem';
 import type { StrongerMainSkin } from './StrongerSkins';
@@ -77,10 +76,7 @@ export class StrongerMainView extends PopUp {
 
   private go({ func_id }: Info<'BaseStrongList'>): void {
     const needed = App.FunctionData.GetFuncOpenLevel(func_id);
-    if (GlobalData.selfRoleVo.level < needed) {
-      say(words.opensAtLv21234, needed);
-      return;
-    }
+    if (!hasLevel(needed)) return;
     this.leave(() => visit(func_id));
   }
 

@@ -1,6 +1,6 @@
+import { hasLevel } from '#ui/alerts/hasLevel';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
@@ -85,10 +85,7 @@ export class GuajiView extends PopUp {
       this.leave();
       return;
     }
-    if (GlobalData.selfRoleVo.level < info.level_r) {
-      say(words.opensAtLv21234, info.level_r);
-      return;
-    }
+    if (!hasLevel(info.level_r)) return;
     // It stays until the answer has come.
     ZhanYiUtils.guaji(info.scene_id);
     this.guideOn();
