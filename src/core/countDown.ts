@@ -3,6 +3,9 @@ import { App } from './App';
 
 const running = new WeakMap<Label, () => void>();
 
+/** Nothing counts down in the label any more. */
+export const endCount = (label: Label): void => running.get(label)?.();
+
 /** To the second: "1d 08:20:14". */
 const toTheSecond = (left: number): string => App.DateUtils.getFormatBySecond(left, 1);
 

@@ -1,7 +1,7 @@
 import { UIEffect } from '#core/UIEffect';
 import type { Group } from '#engine/Group';
 
-/** The lights that play on a cell, each at most once. */
+/** The lights that play on a cell or a button, each at most once. */
 export class Lights {
   private readonly playing = new Map<string, UIEffect>();
 
@@ -18,6 +18,12 @@ export class Lights {
     light.setScale(scale);
     if (light.parent !== this.owner) this.owner.addChild(light);
     return light;
+  }
+
+  /** Shows it, or doesn't. */
+  toggle(isOn: boolean, name: string, x?: number, y?: number, scale?: number): void {
+    if (isOn) this.show(name, x, y, scale);
+    else this.hide(name);
   }
 
   find(name: string): UIEffect | null {

@@ -16,7 +16,11 @@ export function openPrize(vo: PrizeVo): void {
   }
   const row = BaseRoleList.getInfo(vo.id);
   if (!row) return;
-  const role_id = Number(row.role_id);
+  showHero(Number(row.role_id));
+}
+
+/** Shows a hero as they begin. */
+export function showHero(role_id: number): void {
   const hero = App.HeroData.getHeroBaseInfo(role_id, 0, 1);
-  App.ControllerManager.open('SimpleHeroInfoController', Object.assign(hero ?? {}, { role_id, level: 1 }));
+  App.ControllerManager.open('SimpleHeroInfoController', Object.assign(hero, { role_id, level: 1 }));
 }

@@ -1,3 +1,4 @@
+import { Lights } from '#ui/cells/Lights';
 import { effects } from '#core/effects';
 import { pause } from '#core/taps';
 import { messageWith } from '#data/messageWith';
@@ -5,7 +6,6 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { Hold } from '#core/Hold';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
-import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { BloodTypeCons, GoodsCons, ResType } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
@@ -68,7 +68,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
   private readonly ladder: BossLadder;
   private readonly arena: BossStage;
   /** The light on the button that strikes. */
-  private selectEff: UIEffect | null = null;
+  private readonly lights = new Lights(this.effpos);
   private rows: ActBaseItem9[] = [];
   private attackTimes = 0;
   private fightHolds: Hold[] = [];
@@ -150,8 +150,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     this.release();
     this.attackTimes = 0;
     this.arena.dispose();
-    this.selectEff?.dispose();
-    this.selectEff = null;
+    this.lights.clear();
     App.AlertManger.hideBossGiftTip();
   }
 
@@ -162,7 +161,7 @@ export class FridayActBossPanel extends DetailPanel<BossesDetail> {
     this.listGroup.visible = false;
     this.fightGroup.visible = true;
     this.attackTimes = 0;
-    this.selectEff ??= this.effpos.addChild(new UIEffect(effects.shopGlint, -1));
+    this.lights.show(effects.shopGlint, 0, 0);
     this.face(boss);
     this.ladder.scrollTo(BossLadder.placeOf(boss));
   }

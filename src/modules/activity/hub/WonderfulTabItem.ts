@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { BaseTabItem } from '#core/ComponentBase';
 import { defineClass } from '#core/classes';
-import { countDown } from '#core/countDown';
+import { countDown, endCount } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { ActType as A } from '#data/ActType';
 import type { ActVo } from '#data/ActVo';
@@ -38,7 +38,6 @@ export class WonderfulTabItem extends BaseTabItem {
   isShowTime = true;
   nodeTime = 0;
   private act: ActVo | null = null;
-  private endCount: (() => void) | null = null;
 
   constructor() {
     super('WonderfulTabItemSkin');
@@ -56,8 +55,7 @@ export class WonderfulTabItem extends BaseTabItem {
     if (act.m_info) this.drawName(act, act.m_info.act_name);
     this.nodeTime = endOf(act);
     this.timeTxt.visible = this.isShowTime && act.m_act_id !== A.NextNotice && this.nodeTime > App.getServerTime();
-    if (this.timeTxt.visible)
-      this.endCount = countDown(this.timeTxt, this.nodeTime, { done: () => (this.timeTxt.text = '') });
+    if (this.timeTxt.visible) countDown(this.timeTxt, this.nodeTime, { done: () => (this.timeTxt.text = '') });
   }
 
   private drawName(act: ActVo, name: number): void {
@@ -93,7 +91,7 @@ export class WonderfulTabItem extends BaseTabItem {
   }
 
   private stopTime(): void {
-    this.endCount?.();
+    endCount(this.timeTxt);
     this.timeTxt.text = '';
   }
 

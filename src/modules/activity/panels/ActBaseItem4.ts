@@ -1,4 +1,4 @@
-import { App } from '#core/App';
+import { showHero } from '#ui/cells/openPrize';
 import { defineClass } from '#core/classes';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
@@ -16,7 +16,7 @@ export class ActBaseItem4 extends EventRow {
 
   constructor() {
     super('ActBaseItem4Skin');
-    this.heroC.addEventListener(TouchEvent.TAP, this.showHero, this);
+    this.heroC.addEventListener(TouchEvent.TAP, () => this.role > 0 && showHero(this.role));
   }
 
   protected draw({ mSqlInfo: info }: BaseActSingleVo): void {
@@ -27,13 +27,6 @@ export class ActBaseItem4 extends EventRow {
     this.heroC.levelTxt.visible = false;
     this.titleTxt.text = this.role ? hero.name : '';
     this.drawPrizes(info.act_item_prizes, false);
-  }
-
-  private showHero(): void {
-    const { role: role_id } = this;
-    if (role_id <= 0) return;
-    const hero = App.HeroData.getHeroBaseInfo(role_id, 0, 1);
-    App.ControllerManager.open('SimpleHeroInfoController', Object.assign(hero, { role_id, level: 1 }));
   }
 }
 defineClass('ActBaseItem4', ActBaseItem4);

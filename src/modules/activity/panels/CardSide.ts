@@ -1,9 +1,9 @@
+import { Lights } from '#ui/cells/Lights';
 import { pause } from '#core/taps';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { objDiff } from '#core/objDiff';
-import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { CARD_DAYS, cardExtras } from '#data/monthCards';
@@ -42,12 +42,13 @@ const diamonds = (num: number): PrizeVo => {
 export class CardSide {
   detail: CardDetail | null = null;
   private readonly mayBuy = pause(PAY_GUARD);
-  private light: UIEffect | null = null;
+  private readonly lights: Lights;
 
   constructor(
     readonly card: Card,
     private readonly parts: CardParts,
   ) {
+    this.lights = new Lights(parts.view);
     parts.buy.visible = false;
     parts.remain.text = parts.exp.text = '';
   }
@@ -80,30 +81,21 @@ export class CardSide {
   }
 
   drawDays(): void {
-    const { remain, view } = this.parts;
+    const { remain } = this.parts;
     const left = daysOf(this.card);
     remain.text = left
       ? messageWith(words.daysLeft190041, left)
       : BaseMessagesList.getMessage(words.notActiveYet190517);
     remain.color = left ? looks.runs : looks.rests;
-    if (!left) this.dropLight();
-    else if (!this.light) {
-      this.light = Object.assign(new UIEffect(this.card.light, -1), { x: 138, y: 100 });
-      view.addChild(this.light);
-    }
-  }
-  private dropLight(): void {
-    this.light?.dispose();
-    this.light = null;
+    this.lights.toggle(left > 0, this.card.light, 138, 100);
   }
 
   buy(): void {
-    if (!this.mayBuy()) return;
-    buyCard(this.detail, this.card);
+    if (this.mayBuy()) buyCard(this.detail, this.card);
   }
 
   dispose(): void {
     Tween.removeAll(this.parts.buy);
-    this.dropLight();
+    this.lights.clear();
   }
 }

@@ -1,6 +1,6 @@
+import { Lights } from '#ui/cells/Lights';
 import { effects } from '#core/effects';
 import { GlobalData } from '#core/GlobalData';
-import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { SkinCons } from '#data/SkinCons';
 import { BaseVipMallList } from '#data/tables';
@@ -30,7 +30,7 @@ export interface LevelFundPanel extends Parts<typeof LevelFundPanelSkin> {}
 export class LevelFundPanel extends BannerPanel<FundDetail> {
   protected override readonly items = 'its';
   protected override readonly timeKind = 0;
-  private light: UIEffect | null = null;
+  private readonly lights = new Lights(this.buyBtn);
 
   constructor(controller: WonderfulActController | null, skin: string = SkinCons.LevelFundPanelSkin) {
     super(controller, skin, words.payOnceClaimAt23275);
@@ -46,7 +46,7 @@ export class LevelFundPanel extends BannerPanel<FundDetail> {
     const [fund] = lst;
     this.buyBtn.visible = Number(fund?.b) > 0;
     if (fund) this.buyBtn.label = BaseVipMallList.GetPrice(fund.a);
-    this.shine(this.buyBtn.visible);
+    this.lights.toggle(this.buyBtn.visible, effects.buttonFrame, 96, 34);
     this.showRound(this.roundText(rd));
     const { level } = GlobalData.selfRoleVo;
     const rows = itemRows(its.map((item) => ({ ...item, c: level })));
@@ -55,13 +55,6 @@ export class LevelFundPanel extends BannerPanel<FundDetail> {
       row.tapped = () => this.take(vo.mID, vo.mState);
     });
     if (isNew) this.cellList1.scrollY = 0;
-  }
-
-  private shine(isOn: boolean): void {
-    if (isOn === Boolean(this.light)) return;
-    this.light?.dispose();
-    this.light = isOn ? new UIEffect(effects.buttonFrame, -1) : null;
-    if (this.light) this.buyBtn.addChild(Object.assign(this.light, { x: 96, y: 34 }));
   }
 
   private take(aiid: number, state: number): void {
@@ -74,7 +67,7 @@ export class LevelFundPanel extends BannerPanel<FundDetail> {
   }
 
   override dispose(): void {
-    this.shine(false);
+    this.lights.clear();
     super.dispose();
   }
 }

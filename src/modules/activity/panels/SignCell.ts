@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { countDown } from '#core/countDown';
+import { countDown, endCount } from '#core/countDown';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
 import type { Parts } from '#engine/parts';
@@ -20,8 +20,6 @@ export interface SignCell extends Parts<typeof SignCellSkin> {}
 
 /** The gift of a day: taken, to be taken, or with the time until then. */
 export class SignCell extends BaseCell<PrizeVo> {
-  private endCount: (() => void) | null = null;
-
   constructor(tapShowTip = true) {
     super('SignCellSkin');
     this.tapShowTip = tapShowTip;
@@ -77,10 +75,10 @@ export class SignCell extends BaseCell<PrizeVo> {
       this.stopTime();
       done?.();
     };
-    this.endCount = countDown(this.signTimeTxt, endTime, { done: ended });
+    countDown(this.signTimeTxt, endTime, { done: ended });
   }
   stopTime(): void {
-    this.endCount?.();
+    endCount(this.signTimeTxt);
     this.signTimeTxt.text = '';
   }
 

@@ -1,7 +1,7 @@
+import { Lights } from '#ui/cells/Lights';
 import { effects } from '#core/effects';
 import { Cleanup } from '#core/Cleanup';
 import { defineClass } from '#core/classes';
-import { UIEffect } from '#core/UIEffect';
 import { GuardedJSON } from '#data/GuardedJSON';
 import type { Info } from '#data/tables';
 import { Component } from '#engine/Component';
@@ -30,7 +30,7 @@ export class MokuGuankaItem extends Component {
   readonly kind: number;
   state = 0;
   private readonly pulse = new Cleanup(this);
-  private exit: UIEffect | null = null;
+  private readonly lights = new Lights(this.effectG);
 
   constructor(
     readonly info: PointInfo,
@@ -87,18 +87,14 @@ export class MokuGuankaItem extends Component {
   private showExit(): void {
     this.container.visible = false;
     this.effectG.visible = true;
-    if (this.exit) return;
-    this.exit = Object.assign(new UIEffect(effects.exitSign, -1), { x: this.effectG.width / 2 + 10, y: 85 });
-    this.exit.setScale(0.7);
-    this.effectG.addChild(this.exit);
+    this.lights.show(effects.exitSign, this.effectG.width / 2 + 10, 85, 0.7);
   }
 
   dispose(): void {
     this.stopPulse();
     this.container.removeEventListener(TouchEvent.TAP, this.onTap, this);
     this.effectG.removeEventListener(TouchEvent.TAP, this.onLeave, this);
-    this.exit?.dispose();
-    this.exit = null;
+    this.lights.clear();
     this.parent?.removeChild(this);
   }
 }

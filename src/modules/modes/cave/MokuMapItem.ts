@@ -1,7 +1,7 @@
+import { Lights } from '#ui/cells/Lights';
 import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { defineClass } from '#core/classes';
-import { UIEffect } from '#core/UIEffect';
 import type { Info } from '#data/tables';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
@@ -21,8 +21,7 @@ export class MokuMapItem extends Component {
   static readonly ITEM_HEIGHT = 180;
   state = 0;
   readonly cave: number;
-  private here: UIEffect | null = null;
-  private light: UIEffect | null = null;
+  private readonly lights = new Lights(this.effectG);
 
   constructor({ checkpoint_id }: Info<'BaseDungeonCheckpointList'>) {
     super('MokuMapItemSkin');
@@ -42,9 +41,8 @@ export class MokuMapItem extends Component {
     this.lockImg.visible = this.state === MapCons.LOCKED;
     this.drawFog(wasLocked);
     this.boxImg.visible = this.openBoxImg.visible = false;
-    this.here?.dispose();
-    this.here = isCurrent ? this.play(effects.exitSign, this.effectG.width / 2, 152, 0.7) : null;
-    this.dropLight();
+    this.lights.toggle(isCurrent, effects.exitSign, this.effectG.width / 2, 152, 0.7);
+    this.lights.hide(effects.tabFrame);
     if (chest?.[1]) this.setGotRewards();
     else if (chest) this.showBox();
   }
@@ -66,30 +64,18 @@ export class MokuMapItem extends Component {
     this.state = MapCons.NO_GOT_REWARDS;
     this.boxImg.visible = true;
     this.openBoxImg.visible = false;
-    this.light ??= this.play(effects.tabFrame, 112, 154);
+    this.lights.show(effects.tabFrame, 112, 154);
   }
   setGotRewards(): void {
     this.state = MapCons.GOT_REWARDS;
     this.boxImg.visible = false;
     this.openBoxImg.visible = true;
-    this.dropLight();
-  }
-
-  private play(name: string, x: number, y: number, scale = 1): UIEffect {
-    const effect = this.effectG.addChild(Object.assign(new UIEffect(name, -1), { x, y }));
-    effect.setScale(scale);
-    return effect;
-  }
-  private dropLight(): void {
-    this.light?.dispose();
-    this.light = null;
+    this.lights.hide(effects.tabFrame);
   }
 
   dispose(): void {
     Tween.removeAll(this.fogImg);
-    this.here?.dispose();
-    this.here = null;
-    this.dropLight();
+    this.lights.clear();
     this.parent?.removeChild(this);
   }
 }

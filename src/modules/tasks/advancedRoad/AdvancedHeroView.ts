@@ -1,3 +1,4 @@
+import { showHero } from '#ui/cells/openPrize';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
@@ -25,14 +26,10 @@ export class AdvancedHeroView extends Component {
     this.limitTxt.text = messageWith(words.limit21220, 1);
     this.buyBtn.msg = words.get20211;
     this.buyBtn.addEventListener(TouchEvent.TAP, onBuy);
-    this.infoBtn.addEventListener(TouchEvent.TAP, this.tell, this);
+    this.infoBtn.addEventListener(TouchEvent.TAP, () => showHero(role));
     this.commentBtn.addEventListener(TouchEvent.TAP, this.comment, this);
   }
 
-  private tell(): void {
-    const hero = Object.assign(App.HeroData.getHeroBaseInfo(this.role, 0, 1), { role_id: this.role, level: 1 });
-    App.ControllerManager.open('SimpleHeroInfoController', [hero, true]);
-  }
   private comment(): void {
     const about = Object.assign(new CommentVo(CommentType.Hero), { role_id: this.role });
     App.ControllerManager.open('CommentController', about);

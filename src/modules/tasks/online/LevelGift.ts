@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { countDown } from '#core/countDown';
+import { countDown, endCount } from '#core/countDown';
 import { ActType } from '#data/ActType';
 import { PrizeParser } from '#data/PrizeParser';
 import { messageWith } from '#data/messageWith';
@@ -25,7 +25,6 @@ export class LevelGift {
   private gifts: LevelGifts | null = null;
   private shown: { row: Row; isReady: boolean } | null = null;
   private cell: PrizeOnlineCell | null = null;
-  private endCount: (() => void) | null = null;
 
   constructor(private readonly view: OnlineRewardsView) {}
 
@@ -74,7 +73,7 @@ export class LevelGift {
     const end = App.ActData.findActId2(GIFTS)?.m_end_time ?? 0;
     const left = end - App.getServerTime();
     view.endTxt.visible = left > 0 && left <= NEAR;
-    if (view.endTxt.visible) this.endCount = countDown(view.endTxt, end, { done: () => (view.endTxt.visible = false) });
+    if (view.endTxt.visible) countDown(view.endTxt, end, { done: () => (view.endTxt.visible = false) });
   }
   translate(): void {
     const { shown, view } = this;
@@ -92,8 +91,7 @@ export class LevelGift {
   private clear(): void {
     this.cell?.dispose();
     this.cell = null;
-    this.endCount?.();
-    this.endCount = null;
+    endCount(this.view.endTxt);
   }
   end(): void {
     this.isOn = false;

@@ -1,10 +1,10 @@
+import { Lights } from '#ui/cells/Lights';
 import { effects } from '#core/effects';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { countDown } from '#core/countDown';
-import { UIEffect } from '#core/UIEffect';
+import { countDown, endCount } from '#core/countDown';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PrizeParser } from '#data/PrizeParser';
 import { ViewConst } from '#data/ViewConst';
@@ -28,8 +28,7 @@ export interface TenDaysLoginItem extends Parts<typeof TenDaysLoginItemSkin> {}
 
 /** One of the ten days: its gift, and whether it can be had. */
 export class TenDaysLoginItem extends ItemRendererBase<DayRow> {
-  private light: UIEffect | null = null;
-  private endCount: (() => void) | null = null;
+  private readonly lights = new Lights(this.effC);
 
   constructor() {
     super('TenDaysLoginItemSkin');
@@ -70,7 +69,7 @@ export class TenDaysLoginItem extends ItemRendererBase<DayRow> {
       outline: isCanGet ? 2 : 0,
       outlineColor: VIOLET,
     });
-    this.shine(isCanGet);
+    this.lights.toggle(isCanGet, effects.violetFrame, 58, 78, 1.6);
 
     const prizes = PrizeParser.parse(e);
     Object.assign(this.cellC, prizes.length > 1 ? PAIR : ALONE);
@@ -78,20 +77,10 @@ export class TenDaysLoginItem extends ItemRendererBase<DayRow> {
   }
 
   private count(isNext: boolean): void {
-    this.endCount?.();
-    this.endCount = isNext ? countDown(this.timeTxt, TendaysLoginUtil.nextdayTime) : null;
+    if (isNext) countDown(this.timeTxt, TendaysLoginUtil.nextdayTime);
+    else endCount(this.timeTxt);
     this.timeTxt.visible = isNext;
     this.dayTxt.visible = !isNext;
-  }
-
-  private shine(isOn: boolean): void {
-    if (isOn === (this.light !== null)) return;
-    this.light?.dispose();
-    this.light = null;
-    if (!isOn) return;
-    this.light = Object.assign(new UIEffect(effects.violetFrame, -1), { x: 58, y: 78 });
-    this.light.setScale(1.6);
-    this.effC.addChild(this.light);
   }
 
   private preview(): void {
@@ -100,9 +89,8 @@ export class TenDaysLoginItem extends ItemRendererBase<DayRow> {
 
   override dispose(): void {
     super.dispose();
-    this.endCount?.();
-    this.endCount = null;
-    this.shine(false);
+    endCount(this.timeTxt);
+    this.lights.clear();
   }
 }
 defineClass('TenDaysLoginItem', TenDaysLoginItem);
