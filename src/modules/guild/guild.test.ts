@@ -114,9 +114,15 @@ test('a player founds a guild, and a refused name leaves the form as it was type
   // It takes no more letters than a name may have.
   name.text = 'Bats and Owls';
   expect(name.text).toBe('Bats and');
+  // Another guild is called so.
+  name.text = 'Teapots';
+  await tap('GuildSettingView.renameOkBtn');
+  await game.pass(1000);
+  expect([game.views().includes('GuildSettingView'), name.text]).toEqual([true, 'Teapots']);
   name.text = 'Bats';
   await tap('GuildSettingView.renameOkBtn');
   await game.until(() => game.text('GuildMainView.nameTxt') === 'Bats' && GlobalData.selfRoleVo.guild_name === 'Bats');
+  expect(game.views()).not.toContain('GuildSettingView');
 });
 
 test('a player beats the guild boss, opens a chest of his treasure, and finds the next boss', async () => {
