@@ -174,6 +174,8 @@ it('pays whoever has fought, even if gone when the season ends, and calls the gu
   // Whoever signs up finds the best marked.
   const marked = (leader.ask(P.GUILD_WARTERMSELECT_UP) as Reply.Candidate[]).filter(({ f }) => f).map(({ a }) => a);
   expect([marked.length, leader.ask(P.GUILD_WARAPPLY_UP, { ids: marked.join('_') })]).toEqual([12, { ok: 1 }]);
+  // The others needn't look again.
+  expect(mate.last(P.GUILD_WARSHOW_DOWN)).toMatchObject({ c: 1, d: 1 });
   pass(DAY);
   attackWith(mate);
   mate.ask(P.SCENE_FIGHT_UP, { ty: WAR, guid: 1, uid: round(mate).d?.[0]?.a });

@@ -75,12 +75,9 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
   }
 
   private label(): void {
-    const { guild_flag, guild_name, sid } = GlobalData.selfRoleVo;
     this.titleTxt.text = [words.enemies21424, words.ahead21437].map((id) => BaseMessagesList.getMessage(id)).join('');
-    this.flagImg.source = GuildConst.getGuildFlagName(guild_flag);
-    this.nameTxt.text = guild_name;
     this.powerTxt.text = this.scoreTxt.text = '0';
-    this.serverTxt.text = worldName(sid);
+    this.serverTxt.text = worldName(GlobalData.selfRoleVo.sid);
     this.reduceBtn.visible = this.addBtn.visible = GlobalData.quDao === QudaoCons.TEST_LAN;
   }
 
@@ -205,6 +202,10 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> im
     const war = this.war!;
     const panel = season.lowerPanel(war);
     const isMatch = panel === 'match';
+    // They may have been changed since.
+    const { guild_flag, guild_name } = GlobalData.selfRoleVo;
+    this.flagImg.source = GuildConst.getGuildFlagName(guild_flag);
+    this.nameTxt.text = guild_name;
     this.uObjFightInfoContent.visible = isMatch;
     this.uObjNoFightInfoContent.visible = !isMatch;
     this.uBtnBattleSign.visible = panel === 'signUp';
