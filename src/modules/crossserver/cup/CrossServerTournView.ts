@@ -81,7 +81,8 @@ export class CrossServerTournView extends ScreenView<CrossServerPVPController> {
     Object.assign(this, { match, division, tapped: null });
     this.titleLab.text = divisionTitle(division);
     if (!isDrawnAnew) {
-      this.tabs.setSelectIndex(0);
+      // After the final everybody wants to see the champion.
+      this.tabs.setSelectIndex(isOver(cupState()?.s_matchId ?? 0) ? 1 : 0);
       this.showItem(0);
       this.showType();
     }

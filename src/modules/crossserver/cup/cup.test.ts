@@ -42,7 +42,7 @@ test('a player in the points round sees the next rival, and goes back to the tow
   expect(App.ControllerManager.getController('CrossServerPVPController')).toBeFalsy();
 });
 
-test('whoever waits for the next match is shown the bracket when none follows', async () => {
+test('whoever waits for the next match is shown the champion when none follows', async () => {
   const skip = await begin(13, 9.5);
   await tap(`CrossServerPVPMainView.enterBtn${Number(cupState()?.s_joinType)}`);
   await game.until(() => game.text('CrossServerPVPMatchInfoView.stageLab') === 'Match 3 of 30', 'the match');
@@ -51,6 +51,7 @@ test('whoever waits for the next match is shown the bracket when none follows', 
   await closed('CrossServerPVPMatchInfoView');
   await game.until(() => game.views().includes('CrossServerTournView'), 'the bracket');
   expect(game.text('CrossServerTournView.item1_0.nameTxt')).toMatch(/^(?!To Be)\w/);
+  expect(game.find('CrossServerTournView.group4')).toHaveProperty('visible', true);
 });
 
 test('a player backs somebody in the knockout, finds them in the bracket, and watches the fight', async () => {
