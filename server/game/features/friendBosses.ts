@@ -15,6 +15,7 @@ import { bondWith, friendIds, friendsOf } from '#server/game/friends';
 import type { Player } from '#server/game/Player';
 import { ranking } from '#server/game/ranking';
 import { need } from '#server/game/Refusal';
+import { isNeighbour } from '#server/game/world/Neighbours';
 import { CAMPAIGN_LINEUP } from './lineups';
 
 const [DUEL_LINEUP, BOSS_LINEUP] = [11, 12];
@@ -51,7 +52,7 @@ function tire(player: Player): number {
 
 /** The finder of a boss has a share, too, when a friend was quicker. */
 function thank(player: Player, owner: number, prizes: RewardMap): void {
-  if (owner === player.data.id || player.game.neighbours.person(owner)) return;
+  if (owner === player.data.id || isNeighbour(owner)) return;
   const text = [BEATEN, player.data.nickname] as const;
   player.game.player(owner)?.mail({ title: BEATEN_TITLE, text, gifts: prizes, about: ABOUT_BOSSES });
 }
@@ -59,7 +60,7 @@ function thank(player: Player, owner: number, prizes: RewardMap): void {
 /** Whoever sweeps a boss before ever choosing heroes against one sends those of the campaign. */
 const teamAgainstBosses = ({ data }: Player): number => (data.lineups[BOSS_LINEUP] ? BOSS_LINEUP : CAMPAIGN_LINEUP);
 
-function bossBattle({ boss_id }: Asked, { player }: Call): Battle {
+function bossBattle({ boss_id }: Asked, { player, game, push }: Call): Battle {
   const owner = bosses.ownerOf(boss_id);
   const isOwn = owner === player.data.id;
   if (!isOwn) bondWith(player, owner);
@@ -76,6 +77,8 @@ function bossBattle({ boss_id }: Asked, { player }: Call): Battle {
       const hurt = Math.max(0, boss.hp - Math.ceil(row.hp_max * partLeft(outcome)));
       const score = bosses.pointsFor(hurt);
       bosses.strike(player, boss, hurt);
+      const finder = isOwn || isNeighbour(owner) ? null : game.player(owner);
+      if (finder) push(ProtocolType.FRIEND_SHOWSEARCH_DOWN, searchReply(finder), { role: owner });
       bosses.score(player, score);
       const ty8 = { power: tire(player), hurt, score };
       if (!outcome.won) return { ty8 };

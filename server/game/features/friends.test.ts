@@ -109,6 +109,8 @@ it('has friends beat a boss together, and thanks the one who found him', () => {
   expect(one.ask(P.FRIEND_SHOWSEARCH_UP).c).toBe(found.c - first.hurt);
   one.role.data.friendBosses!.boss!.hp = 500;
   const report = strike(other);
+  // Whoever looks at the boss sees that he is gone.
+  expect(one.last(P.FRIEND_SHOWSEARCH_DOWN)).toMatchObject({ a: 0 });
   expect([report.prizes, one.role.data.mails]).toMatchObject([{ p: { [HEARTS]: 3 } }, [{ gifts: report.prizes }, {}]]);
   expect([strike(other), one.ask(P.FRIEND_SHOWSEARCH_UP).a]).toEqual([421406, 0]);
   const ranks = one.ask(P.RANK_SHOWRANK_UP, { type: 3 });
