@@ -144,6 +144,10 @@ export class Journal {
     try {
       writeFileSync(target, text);
       fsyncSync(target);
+    } catch (error) {
+      // Half a file would take the room that the next saves need.
+      ftruncateSync(target);
+      throw error;
     } finally {
       closeSync(target);
     }

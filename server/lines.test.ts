@@ -9,7 +9,8 @@ async function open(lookEvery?: number) {
   const http = createServer();
   const receive = vi.fn<(frame: Uint8Array) => void>();
   const closed = vi.fn<() => void>();
-  const game = { connect: () => ({ receive, closed }) } as unknown as Game;
+  const store = { isStuck: false };
+  const game = { store, connect: () => ({ receive, closed }) } as unknown as Game;
   listen({ http, game: async () => game, pages: ['https://friend.example'], lookEvery });
   await new Promise<void>((done) => http.listen(0, '127.0.0.1', done));
   const host = `127.0.0.1:${(http.address() as AddressInfo).port}`;
@@ -19,7 +20,7 @@ async function open(lookEvery?: number) {
     onTestFinished(() => socket.terminate());
     return new Promise((done) => socket.once('open', () => done(socket)).on('error', () => done(null)));
   };
-  return { host, join, receive, closed };
+  return { host, join, store, receive, closed };
 }
 
 test("only the game's own pages and those of the settings open a line", async () => {
@@ -47,4 +48,15 @@ test('who no longer answers is dropped, and nobody else', async () => {
   await new Promise((done) => gone?.once('close', done));
   await vi.waitFor(() => expect(closed).toHaveBeenCalledTimes(1), 30_000);
   expect(there?.readyState).toBe(WebSocket.OPEN);
+});
+
+test('while nothing can be saved nobody is answered, and no line opens', async () => {
+  const { join, store, receive, closed } = await open();
+  const socket = await join();
+  store.isStuck = true;
+  socket?.send(new Uint8Array([1]));
+  await vi.waitFor(() => expect(closed).toHaveBeenCalled(), 30_000);
+  expect([receive.mock.calls.length, await join()]).toEqual([0, null]);
+  store.isStuck = false;
+  expect(await join()).not.toBeNull();
 });

@@ -21,7 +21,9 @@ function play(game: Game, socket: WebSocket, address: string, turns: Turns): voi
     () => socket.close(),
   );
   socket.on('message', (frame: Buffer, isBinary) => {
-    if (isBinary && turns.take(address, line, () => line.receive(frame)) > MOST_WAITING) socket.terminate();
+    // Its player comes back by himself once there is a line again.
+    if (game.store.isStuck) socket.terminate();
+    else if (isBinary && turns.take(address, line, () => line.receive(frame)) > MOST_WAITING) socket.terminate();
   });
   socket.on('close', () => {
     turns.end(line);
@@ -72,11 +74,14 @@ export function listen({ http, game, pages, develop = false, lookEvery = LOOK_EV
     }
     // A client speaks at once, so there must be somebody to hear its first words before the line opens.
     game().then(
-      (ready) =>
-        sockets.handleUpgrade(request, socket, head, (line) => {
-          line.on('pong', () => silent.delete(line));
-          play(ready, line, request.socket.remoteAddress ?? '', turns);
-        }),
+      (ready) => {
+        if (ready.store.isStuck) socket.destroy();
+        else
+          sockets.handleUpgrade(request, socket, head, (line) => {
+            line.on('pong', () => silent.delete(line));
+            play(ready, line, request.socket.remoteAddress ?? '', turns);
+          });
+      },
       (error: unknown) => {
         console.error(error);
         socket.destroy();

@@ -109,10 +109,11 @@ test('says once that the disk refuses, and goes on trying by itself', () => {
   writeFileSync(join(folder, 'full'), 'in the way');
   const store = new Store(file);
   store.set('lastId', 1);
-  vi.advanceTimersByTime(50_000);
-  expect([error.mock.calls.length, store.isStuck, store.save()]).toEqual([1, false, false]);
-  vi.advanceTimersByTime(20_000);
+  expect(store.isStuck).toBe(false);
+  vi.advanceTimersByTime(500);
   expect(store.isStuck).toBe(true);
+  vi.advanceTimersByTime(20_000);
+  expect([error.mock.calls.length, store.isStuck, store.save()]).toEqual([1, true, false]);
   rmSync(join(folder, 'full'));
   vi.advanceTimersByTime(5000);
   expect([lastId(), store.isStuck, error.mock.calls.length]).toEqual([1, false, 2]);

@@ -11,8 +11,8 @@ export interface Sections {
 
 /** Kept in one section by earlier versions; each of their entries has its own now. */
 const SPLIT = ['accounts', 'orders', 'playTime'];
-/** When saving fails it is tried again this often, and for this long the game goes on as if nothing had happened. */
-const [RETRY, PATIENCE] = [3000, 60_000];
+/** Milliseconds from one attempt to the next when saving fails. */
+const RETRY = 3000;
 
 /**
  * Everything that outlives the server, in one file. Sections are plain data and live: change one as you like, then `set`
@@ -24,7 +24,8 @@ export class Store {
   private readonly changed = new Set<string>();
   private readonly journal: Journal | null;
   private timer: NodeJS.Timeout | null = null;
-  private failingSince = 0;
+  /** The last save failed: nobody plays until one succeeds, since nothing that they did could be kept. */
+  isStuck = false;
 
   constructor(
     private readonly file = '',
@@ -36,11 +37,6 @@ export class Store {
         for (const [key, entry] of Object.entries(value as object)) this.sections.set(`${name}/${key}`, entry);
       else if (value !== null) this.sections.set(name, value);
     }
-  }
-
-  /** Nothing could be saved for so long that nobody should begin to play. */
-  get isStuck(): boolean {
-    return this.failingSince > 0 && Date.now() - this.failingSince > PATIENCE;
   }
 
   get<Name extends keyof Sections>(name: Name): Sections[Name] | undefined {
@@ -78,15 +74,17 @@ export class Store {
     try {
       this.journal.save(changes, () => Object.fromEntries(this.sections));
     } catch (error) {
-      if (!this.failingSince)
-        console.error(`${this.file} can't be saved and is tried again: ${(error as Error).message}`);
-      this.failingSince ||= Date.now();
+      if (!this.isStuck)
+        console.error(
+          `${this.file} can't be saved (${(error as Error).message}). Nobody can play until there is room on the disk and the file may be written; then the game goes on by itself.`,
+        );
+      this.isStuck = true;
       this.later(RETRY);
       return false;
     }
     this.changed.clear();
-    if (this.failingSince) console.error(`${this.file} is saved again.`);
-    this.failingSince = 0;
+    if (this.isStuck) console.error(`${this.file} is saved again.`);
+    this.isStuck = false;
     return true;
   }
 

@@ -94,8 +94,6 @@ export class Session implements Line {
       };
       this.game.switches.pass(() => (delay ? this.game.later(delay, send) : send()));
     };
-    // What can't be kept isn't to be played.
-    if (this.player && this.game.store.isStuck) return this.end(2);
     this.game.catchUp();
     if (this.player) countOnline(this.player);
     if (silent) return;
@@ -194,8 +192,6 @@ export class Session implements Line {
     if (!login) throw new Refusal('login');
     const { id } = login.role;
     const comesBack = message.b === 1;
-    if (game.store.isStuck && comesBack) return this.end(2);
-    if (game.store.isStuck) throw new Refusal('closed');
     // Another player on the same line: the former one is free to come back.
     if (this.player?.data.id !== id) this.leave();
     const other = game.sessionOf(id);

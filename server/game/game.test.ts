@@ -42,21 +42,6 @@ describe('login', () => {
     expect(dropped).toEqual(['dropped 10207: not logged in']);
   });
 
-  it('lets nobody play while nothing can be saved, and says so', () => {
-    const { join, store } = testGame();
-    const here = join().login();
-    vi.spyOn(store, 'isStuck', 'get').mockReturnValue(true);
-    expect(join().ask(P.USER_LOGIN_UP, { login_token: here.token })).toBe(100004);
-    const back = join();
-    back.ask(P.USER_LOGIN_UP, { login_token: here.token, b: 1 });
-    here.ask(P.USER_PING_UP);
-    const heard = [here, back].map((one) => [one.last(P.PUSH_DOPUSHDISCONNECTREASON_DOWN), one.isOpen]);
-    expect(heard).toEqual([
-      [{ status: 2 }, false],
-      [{ status: 2 }, false],
-    ]);
-  });
-
   it('lets the newest device play, and a player whose line broke come back at once', () => {
     const { join } = testGame();
     const old = join().login();

@@ -114,14 +114,8 @@ export class Gateway {
   };
 
   private readonly posts: Record<string, (call: Call) => Reply | Promise<Reply>> = {
-    '/api/v1/server/auth': (call) => {
-      this.checkOpen();
-      return this.welcome(this.byToken(call.fields.auth_token), call);
-    },
-    '/api/v1/server/login': async (call) => {
-      this.checkOpen();
-      return this.welcome(await this.find(call), call);
-    },
+    '/api/v1/server/auth': (call) => this.welcome(this.byToken(call.fields.auth_token), call),
+    '/api/v1/server/login': async (call) => this.welcome(await this.find(call), call),
     // Both changes may be asked for again, since their answer was lost: then the password tells that they are the same.
     '/api/v1/server/register': async ({ fields: { user = '', pass = '', auth_token }, address }) => {
       const account = this.byToken(auth_token);
@@ -214,6 +208,7 @@ export class Gateway {
     try {
       const fields = await readFields(request);
       language = fields.lang ?? language;
+      if (request.method === 'POST') this.checkOpen();
       reply = error
         ? { e: error, r: code }
         : await answer({

@@ -105,7 +105,7 @@ function grant(player: Player, order: string, { product, paid: storeOrder = '' }
 export function paid(game: Game, order: string, storeOrder: string, isLate = false): boolean {
   const found = game.store.get(`orders/${order}`);
   const player = found && game.player(found.role);
-  if (!player || found.paid) return false;
+  if (!player || found.paid || game.store.isStuck) return false;
   if (isLate) {
     game.store.set(`orders/${order}`, { ...found, late: storeOrder || order });
     return true;
