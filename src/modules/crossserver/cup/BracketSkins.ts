@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import { button, component, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
+import { bossRim } from './bossRim';
 
 /** A player's slot: the portrait with the name below it. */
 export const CrossServerTournItemSkin = skin('CrossServerTournItemSkin', { width: 124, height: 88 }, [
@@ -110,7 +111,7 @@ export const CrossServerTournSkin = skin('CrossServerTournSkin', { width: 640, h
     ]),
     image('', { source: 'crossPVP_tree_jpg', centerX: 0, top: 230, width: 864, height: 1170 }),
     // Spectators are seen where the screen is taller than the tree.
-    image('', { source: 'worldbossBottom_png', centerX: 0, top: 1016 }),
+    bossRim({ top: 1166 }),
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 226, height: 12 }),
     group('tab2', { x: 170, y: 238, width: 300, height: 48, passThrough: true }, [
       image('', { source: 'plate_name', left: 40, right: 40, top: 7, height: 34 }),

@@ -3,6 +3,7 @@ import { button, group, image, label, rect, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
+import { bossRim } from './bossRim';
 import { roundButton } from './roundButton';
 
 export const WorldBossRankButtonSkin = roundButton('WorldBossRankButtonSkin', 'worldboss_rank');
@@ -34,7 +35,7 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
       group('', { centerX: 0, bottom: 470, width: 640, height: 600 }, [
         group('bossC', { x: 32, y: 6, width: 320, height: 340, scaleX: 1.8, scaleY: 1.8 }),
       ]),
-      image('', { source: 'worldbossBottom_png', centerX: 0, bottom: 390 }),
+      bossRim({ bottom: 390 }),
     ]),
     group('topGroup', { x: 0, y: 0, width: 640, height: 420, passThrough: true }, [
       image('', { source: 'ribbon_red_m', centerX: 0, y: 92, takesTouch: false }),

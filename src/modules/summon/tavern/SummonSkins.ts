@@ -6,6 +6,12 @@ import { text } from '#ui/kit/text';
 import { held, resultParts } from './show/resultParts';
 
 const panel = { x: 14, width: 612, height: 212 } as const;
+/** Two heroes who may come. */
+const guests = (left: string, right: string) =>
+  people('', {}, [
+    [left, 456, 188, 0.84],
+    [right, 530, 194, 0.88],
+  ]);
 const band = { x: 62, y: 2, width: 281, height: 71 } as const;
 const titled = {
   ...text.amount,
@@ -53,6 +59,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
   group('cellList1', { left: 0, right: 0, bottom: 160, height: 652, takesTouch: false }, [
     group('cell0', { ...panel, y: 0 }, [
       image('bg1Img', { x: 0, y: 0 }),
+      guests('m319', 'm433'),
       image('title1Img', band),
       label('', { ...titled, msg: words.normalSummon21019 }),
       label('desc', { ...line, msg: words.newFacesEveryDay23266 }),
@@ -72,6 +79,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
     ]),
     group('cell1', { ...panel, y: 220 }, [
       image('bg2Img', { x: 0, y: 0 }),
+      guests('m518', 'm520'),
       image('title2Img', band),
       label('', { ...titled, msg: words.advancedSummon20014 }),
       label('desc0', { ...line, msg: words.alwaysStarsOrMore23267 }),
@@ -93,6 +101,7 @@ export const HeroSummonNewSkin = skin('HeroSummonNewSkin', { width: 640, height:
     ]),
     group('cell2', { ...panel, y: 440 }, [
       image('bg3Img', { x: 0, y: 0 }),
+      guests('m532', 'm10501'),
       image('title3Img', band),
       label('', { ...titled, msg: words.friendshipSummon21021 }),
       label('desc1', { ...line, msg: words.paidWithFriendsHearts23268 }),
