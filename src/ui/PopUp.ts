@@ -22,8 +22,9 @@ const DARK = 0.7;
 const WIDTH = 640;
 /** The words under each open window, the uppermost last. */
 const hints: Node[] = [];
-/** How long the darkness behind a window takes to come and to go. */
-const [COMES, GOES] = [150, 100];
+/** How long the darkness behind a window takes to come. It goes as quickly as the panel: a large one takes longer. */
+const COMES = 150;
+const goes = (isBig: boolean): number => (isBig ? 200 : 100);
 
 /** What layouts call the part that grows into view. */
 const panels = ['group', 'contentGroup', 'contentC', 'contentGp', 'winC', 'mainC'];
@@ -171,7 +172,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     if (!this.isReady) return;
     this.isReady = false;
     const { shade } = this;
-    if (shade && this.shrinks) Tween.of(shade).to({ alpha: 0 }, GOES);
+    if (shade && this.shrinks) Tween.of(shade).to({ alpha: 0 }, goes(this.isBig));
     this.shrink(() => {
       this.leaveAtOnce();
       for (const list of this.leadsBack) peerOf('MissionUtil')[list]?.();

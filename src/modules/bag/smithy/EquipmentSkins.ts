@@ -33,8 +33,8 @@ export const EquipmentSkin = skin('EquipmentSkin', { width: 640, height: 1136 },
     group('lightC', { x: 190, y: 290, takesTouch: false, childrenTakeTouch: false }),
     button('helpBtn', { skinName: 'HelpButtonSkin', right: -116, top: -10 }),
   ]),
+  image('', { source: 'panel_lower', left: -120, right: -120, top: 522, bottom: -20 }),
   group('listGroup', { x: 0, width: 640, top: 470, bottom: 0, passThrough: true }, [
-    image('', { source: 'panel_lower', left: -120, right: -120, top: 52, bottom: -20 }),
     group('typeGroup', { left: 23, top: 0, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
       tab,
       tab,

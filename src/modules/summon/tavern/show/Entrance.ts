@@ -79,9 +79,12 @@ export class Entrance {
     const { dark } = this;
     Tween.removeAll(dark);
     Object.assign(dark, { width: App.StageUtils.getWidth() + 400, height: 1400, takesTouch: true });
-    if (!dark.parent) dark.alpha = 0;
+    const hideCards = (): void => void (this.view.heroGp.visible = false);
+    // Cards would be seen through the dark, also between two heroes.
+    if (dark.parent) hideCards();
+    else dark.alpha = 0;
     this.view.effG.addChildAt(dark, 0);
-    Tween.of(dark).to({ alpha: 0.9 }, 160);
+    Tween.of(dark).to({ alpha: 0.9 }, 160).call(hideCards);
   }
   private lighten(): void {
     const { dark } = this;

@@ -248,8 +248,6 @@ export class SummonShow {
 
   private enter(heroId: number, delay: number, marksWish: boolean, then: () => void): void {
     this.afterEntrance = then;
-    // Cards would be seen through the dark behind their hero.
-    this.view.heroGp.visible = false;
     this.view.allopenBtn.alpha = 0;
     this.entrance.play(heroId, delay, marksWish, () => this.skipBtnClick());
   }
