@@ -224,6 +224,7 @@ const checkpointRows = (): Row[] =>
     scene_id: stage,
     prize: rewards(`gold ${roundish(2000 + 150 * stage)}, item 1 x${roundish(800 + 60 * stage)}, diamonds 10`),
     get_key_num: i ? 1 : 0,
-    pos: JSON.stringify({ x: 40, y: -70 }),
-    pos_1: JSON.stringify({ x: -46, y: -72 }),
+    // At a road's end, by the screen's left edge, gifts would cover them.
+    pos: JSON.stringify(stage % 10 ? { x: 40, y: -70 } : { x: 90, y: -60 }),
+    pos_1: JSON.stringify(stage % 10 ? { x: -46, y: -72 } : { x: 156, y: -66 }),
   }));

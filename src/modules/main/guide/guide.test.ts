@@ -75,6 +75,7 @@ test.each([
   ['in the middle', 200, 400, 100, { x: 287.5, y: 452 }, 1],
   ['at the lower edge', 200, 1030, 100, { x: 287.5, y: 1052 }, 1],
   ['at the right edge', 540, 400, 100, { x: 552.5, y: 452 }, -1],
+  ['on an icon', 200, 400, 60, { x: 230, y: 430 }, 1],
   ['wide, at the right edge', 200, 400, 430, { x: 530, y: 452 }, 1],
 ])("the hand comes from within the screen, and leaves a button's words free: %s", (_, x, y, width, tip, side) => {
   App.GuideUtils.show(null, null, place(x, y, width).node);

@@ -22,6 +22,8 @@ export interface Aim {
 
 /** Higher targets are lists and the like, with more in them than a word or two. */
 const BUTTON = 240;
+/** Icons, cards and cells are at most this much wider than high. */
+const ICON = 1.5;
 /** How much of the hand must find room on the screen beside its finger, and below. */
 const ROOM = { x: 110, y: 84 };
 /**
@@ -57,11 +59,14 @@ export function aimAt(target: Node, overlay: Point, edge: Point): Aim {
   }
   const hole = { x, y, ...seen };
   if (target.name.includes('diffBtn')) return pointInto(hole, { x: centre.x - 35, y: centre.y - 35 });
-  if (seen.height > BUTTON) return pointInto(hole, { x: centre.x, y: centre.y - 10 });
-  // A wide button at the edge of the screen has room for the hand beside its words.
+  // The hand stays above the name that stands at the foot of an isle.
+  if (seen.height > BUTTON) return pointInto(hole, { x: centre.x, y: y + seen.height / 4 });
   const inset = insetOf(seen.width);
+  const lowest = Math.max(y + inset.y, edge.y - ROOM.y);
+  // Icons stand close together: only the middle of one can't be taken for its neighbour.
+  if (seen.width < seen.height * ICON) return pointInto(hole, { x: centre.x, y: Math.min(centre.y, lowest) });
+  // A wide button at the edge of the screen has room for the hand beside its words.
   const right = Math.min(x + seen.width - inset.x, edge.x - ROOM.x);
   const side = right < x + (seen.width * 3) / 4 ? -1 : 1;
-  const lowest = Math.max(y + inset.y, edge.y - ROOM.y);
   return { hole, side, tip: { x: side < 0 ? x + inset.x : right, y: Math.min(y + seen.height - inset.y, lowest) } };
 }

@@ -331,6 +331,9 @@ export class CanyonExplorePanel extends ActChildPanel {
     const [maps, pieces] = [held(MAP), held(PIECE)];
     this.treasureMap.text = String(maps);
     this.treasureMapFragments.text = `${pieces}/${PIECES}`;
+    // A tap on a grey button says what is missing.
+    this.oneBtn.skinState = maps ? '' : 'disabled';
+    this.tenBtn.skinState = maps >= TEN ? '' : 'disabled';
     const button: Button | null = maps >= TEN ? this.tenBtn : maps ? this.oneBtn : null;
     if (this.light?.parent !== button) {
       this.light?.dispose();

@@ -4,6 +4,7 @@ import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
+import { readReward } from '#data/PrizeParser';
 import { BaseVipMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -37,7 +38,9 @@ export class TestStoreView extends PopUp {
     this.answer = answer;
     const row = BaseVipMallList.getInfo(product);
     this.nameTxt.text = BaseMessagesList.getMessage(row?.title ?? 0);
-    this.prizeC.rewards = row?.prizes ?? '';
+    const prizes = readReward(row?.prizes) ?? {};
+    const isDoubled = row?.is_first_double && App.BagData.vipHistory[row.gp_sku]?.double;
+    this.prizeC.rewards = isDoubled ? { ...prizes, d: (prizes.d ?? 0) + row.total_diamond } : prizes;
     this.payBtn.label = BaseVipMallList.GetPrice(product);
     // Without a line nobody would hear of the payment.
     this.whileOpen.message('SOCKET_CLOSE', () => this.leaveAtOnce());
