@@ -107,11 +107,14 @@ abstract class Dialog extends Component {
     Tween.of(this.group).to({ scaleX: 1, scaleY: 1 }, 200, Ease.backOut).call(this.afterOpen, this);
   }
 
-  protected afterOpen(): void {}
-  protected get canCancel(): boolean {
-    return true;
+  protected afterOpen(): void {
+    if (this.isGuided) App.GuideUtils.show(null, null, this.yesBtn, 0);
   }
-  protected get isGuided(): boolean {
+  /** The tutorial leads to its yes, and has no use for a no. */
+  protected get canCancel(): boolean {
+    return App.GuideUtils.currGuideId >= GuideCons.GUIDE_END;
+  }
+  private get isGuided(): boolean {
     return App.GuideUtils.currGuideId === GuideCons.GUIDE11 + 1;
   }
 
@@ -160,16 +163,9 @@ const named = (options: DialogOptions): DialogOptions => ({
   no: message(options.no, words.cancel20021),
 });
 
-/** The tutorial leads to its yes, and has no use for a no. */
 export class YesOrNoAlert extends Dialog {
   constructor(options: DialogOptions) {
     super('AlertSkin', named(options));
-  }
-  protected override get canCancel(): boolean {
-    return App.GuideUtils.currGuideId >= GuideCons.GUIDE_END;
-  }
-  protected override afterOpen(): void {
-    if (this.isGuided) App.GuideUtils.show(null, null, this.yesBtn, 0);
   }
 }
 
@@ -178,9 +174,7 @@ export class TowerAlert extends Dialog {
   constructor(options: DialogOptions) {
     super('TowerAlertSkin', named(options));
   }
-  protected override get canCancel(): boolean {
-    return App.GuideUtils.currGuideId >= GuideCons.GUIDE_END;
-  }
+  protected override afterOpen(): void {}
 }
 
 /** Comes up before the game's texts have been read, so all of its own are given. */
@@ -188,7 +182,7 @@ export class YesOrNoAlertLogin extends Dialog {
   constructor(options: DialogOptions) {
     super('AlertLoginSkin', options);
   }
-  protected override afterOpen(): void {
-    if (this.isGuided) App.GuideUtils.show(null, null, this.yesBtn, 0);
+  protected override get canCancel(): boolean {
+    return true;
   }
 }
