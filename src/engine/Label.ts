@@ -77,6 +77,10 @@ export function refreshTexts(node: Node): void {
   for (const child of (node as Partial<Box>).children ?? []) refreshTexts(child);
 }
 
+const written = (color: string | number): string =>
+  typeof color === 'number' ? `#${(color & 0xffffff).toString(16).padStart(6, '0')}` : color;
+
+export interface Label extends Pick<TextStyle, 'size' | 'weight' | 'outline' | 'align'> {}
 /** Text in one or several looks. Its sizes are right at once after each change. */
 export class Label extends Node {
   declare view: TextSprite;
@@ -154,23 +158,22 @@ export class Label extends Node {
     this.#known[key] = value;
     this.#renew();
   }
-  get size(): number {
-    return this.#known.size;
-  }
-  set size(value: number) {
-    this.#style('size', value);
+  static {
+    for (const key of ['size', 'weight', 'outline', 'align'] as const)
+      Object.defineProperty(this.prototype, key, {
+        get(this: Label) {
+          return this.#known[key];
+        },
+        set(this: Label, value: TextStyle[typeof key]) {
+          this.#style(key, value);
+        },
+      });
   }
   get color(): string | number {
     return this.#known.color;
   }
   set color(value: string | number) {
-    this.#style('color', typeof value === 'number' ? `#${(value & 0xffffff).toString(16).padStart(6, '0')}` : value);
-  }
-  get weight(): number {
-    return this.#known.weight;
-  }
-  set weight(value: number) {
-    this.#style('weight', value);
+    this.#style('color', written(value));
   }
   get bold(): boolean {
     return this.#known.weight >= 700;
@@ -178,26 +181,11 @@ export class Label extends Node {
   set bold(value: boolean) {
     this.#style('weight', value ? 800 : 600);
   }
-  get outline(): number {
-    return this.#known.outline;
-  }
-  set outline(value: number) {
-    this.#style('outline', value);
-  }
   get outlineColor(): string | number {
     return this.#known.outlineColor;
   }
   set outlineColor(value: string | number) {
-    this.#style(
-      'outlineColor',
-      typeof value === 'number' ? `#${(value & 0xffffff).toString(16).padStart(6, '0')}` : value,
-    );
-  }
-  get align(): 'left' | 'center' | 'right' {
-    return this.#known.align;
-  }
-  set align(value: 'left' | 'center' | 'right') {
-    this.#style('align', value);
+    this.#style('outlineColor', written(value));
   }
   get valign(): 'top' | 'middle' | 'bottom' {
     return this.#up;

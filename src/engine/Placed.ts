@@ -17,6 +17,7 @@ export interface Constraints {
   percentHeight?: number;
 }
 
+export interface Placed extends Constraints {}
 /** The half of a display object that layouts work with: its place in its group, and its size, apart from any scale. */
 export abstract class Placed extends Dispatcher {
   abstract view: Container;
@@ -148,53 +149,17 @@ export abstract class Placed extends Dispatcher {
     all[key] = number;
     this.#replace();
   }
-  get left(): number | undefined {
-    return this.constraints?.left;
-  }
-  set left(value: number | undefined) {
-    this.#constrain('left', value);
-  }
-  get right(): number | undefined {
-    return this.constraints?.right;
-  }
-  set right(value: number | undefined) {
-    this.#constrain('right', value);
-  }
-  get top(): number | undefined {
-    return this.constraints?.top;
-  }
-  set top(value: number | undefined) {
-    this.#constrain('top', value);
-  }
-  get bottom(): number | undefined {
-    return this.constraints?.bottom;
-  }
-  set bottom(value: number | undefined) {
-    this.#constrain('bottom', value);
-  }
-  get centerX(): number | undefined {
-    return this.constraints?.centerX;
-  }
-  set centerX(value: number | undefined) {
-    this.#constrain('centerX', value);
-  }
-  get centerY(): number | undefined {
-    return this.constraints?.centerY;
-  }
-  set centerY(value: number | undefined) {
-    this.#constrain('centerY', value);
-  }
-  get percentWidth(): number | undefined {
-    return this.constraints?.percentWidth;
-  }
-  set percentWidth(value: number | undefined) {
-    this.#constrain('percentWidth', value);
-  }
-  get percentHeight(): number | undefined {
-    return this.constraints?.percentHeight;
-  }
-  set percentHeight(value: number | undefined) {
-    this.#constrain('percentHeight', value);
+  static {
+    const sides = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY', 'percentWidth', 'percentHeight'] as const;
+    for (const side of sides)
+      Object.defineProperty(this.prototype, side, {
+        get(this: Placed) {
+          return this.constraints?.[side];
+        },
+        set(this: Placed, value: number | undefined) {
+          this.#constrain(side, value);
+        },
+      });
   }
 
   /** How high it is in the width that it has been given. */
