@@ -1,5 +1,5 @@
 import { after, cancel } from '#engine/clock';
-import { reportFailure } from '#engine/events';
+import { attempt, reportFailure } from '#engine/events';
 import type { BaseController } from './BaseController';
 import type { BaseModel } from './BaseModel';
 import { App } from './App';
@@ -162,13 +162,7 @@ export class ControllerManager extends BaseClass {
   /** All of them, each on its own, so that a switch of the account always gets through. */
   disposeAll(): void {
     this.awaited.clear();
-    for (const name of this.openNames()) {
-      try {
-        this.close(name);
-      } catch (error) {
-        reportFailure(error);
-      }
-    }
+    for (const name of this.openNames()) attempt(() => this.close(name));
   }
 
   /** Null when the feature is closed or has no such function. */

@@ -1,7 +1,7 @@
 import type { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';
 import { Component } from '#engine/Component';
-import { reportFailure } from '#engine/events';
+import { attempt } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
@@ -64,11 +64,7 @@ export class EasyLoading extends Component {
     for (const [who, giveUp] of [...this.waiting]) {
       if (!giveUp) continue;
       this.hideLoading(who);
-      try {
-        giveUp();
-      } catch (error) {
-        reportFailure(error); // the others get away as well
-      }
+      attempt(giveUp); // the others get away as well
     }
   }
 

@@ -1,5 +1,5 @@
 import { after, cancel } from '#engine/clock';
-import { reportFailure } from '#engine/events';
+import { attempt } from '#engine/events';
 import { useLetters } from '#engine/letters';
 import type { Box, Node } from '#engine/Node';
 import { App } from './App';
@@ -211,13 +211,6 @@ export class GlobalStore extends FeatureState {
 
   /** Makes room for another account or server. */
   dispose(): void {
-    const attempt = (step: () => unknown): void => {
-      try {
-        step();
-      } catch (error) {
-        reportFailure(error);
-      }
-    };
     const chat = App.ControllerManager.getController('ChatController') as { switchDispose?: () => void } | null;
     attempt(() => chat?.switchDispose?.());
     attempt(() => App.ControllerManager.close('ChatController'));

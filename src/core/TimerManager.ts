@@ -1,5 +1,5 @@
 import { clock, ticker } from '#engine/clock';
-import { reportFailure } from '#engine/events';
+import { attempt } from '#engine/events';
 import { BaseClass } from './BaseClass';
 import { defineClass } from './classes';
 import { ObjectPool } from './ObjectPool';
@@ -152,20 +152,12 @@ export class TimerManager extends BaseClass {
     one.dealTime = this._currTime;
     // Runs missed during a pause or a slow frame are not made up.
     one.exeTime = one.userFrame ? one.exeTime + one.delay : this._currTime + one.delay;
-    try {
-      one.method?.call(one.methodObj, elapsed);
-    } catch (error) {
-      reportFailure(error);
-    }
+    attempt(() => one.method?.call(one.methodObj, elapsed));
     if (one.gone || one.repeat) return;
     one.repeatCount -= 1;
     if (one.repeatCount > 0) return;
     this.drop(one);
-    try {
-      one.complateMethod?.call(one.complateMethodObj);
-    } catch (error) {
-      reportFailure(error);
-    }
+    attempt(() => one.complateMethod?.call(one.complateMethodObj));
   }
 }
 defineClass('TimerManager', TimerManager);

@@ -1,4 +1,4 @@
-import { reportFailure } from '#engine/events';
+import { attempt } from '#engine/events';
 import { BaseClass } from './BaseClass';
 import type { BaseEuiView } from './BaseEuiView';
 import { defineClass } from './classes';
@@ -78,11 +78,7 @@ export class ViewManager extends BaseClass {
   /** Nobody could see it, or close it. */
   private dropHalfMade(key: number, view: BaseEuiView): void {
     view.isHalfMade = true;
-    try {
-      this.close(key);
-    } catch (error) {
-      reportFailure(error); // it may miss a part that was never made
-    }
+    attempt(() => this.close(key)); // it may miss a part that was never made
     view.removeFromParent();
     view.unmake();
   }

@@ -1,4 +1,4 @@
-import { reportFailure } from '#engine/events';
+import { attempt } from '#engine/events';
 
 /** How long to wait before each further try, in milliseconds. */
 const PAUSES = [300, 1000, 3000];
@@ -45,13 +45,7 @@ class FeatureScript {
       }
     }
     this.load = null;
-    for (const tell of this.waiting) {
-      try {
-        tell();
-      } catch (error) {
-        reportFailure(error);
-      }
-    }
+    for (const tell of this.waiting) attempt(tell);
     this.waiting.clear();
   }
 

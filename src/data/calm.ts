@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { LayerManager } from '#core/LayerManager';
 import { after, cancel } from '#engine/clock';
-import { reportFailure } from '#engine/events';
+import { attempt } from '#engine/events';
 import { ViewConst } from './ViewConst';
 
 /** Milliseconds from one look to the next. Who is at rest at two of them is free: between two windows nobody is. */
@@ -36,11 +36,7 @@ function look(): void {
   if (next && isFree && hasRested) {
     hasRested = false;
     waiting.delete(next);
-    try {
-      next();
-    } catch (error) {
-      reportFailure(error);
-    }
+    attempt(next);
   }
   timer = waiting.size ? after(LOOK, look) : 0;
 }

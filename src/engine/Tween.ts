@@ -1,4 +1,4 @@
-import { reportFailure } from './events';
+import { attempt, reportFailure } from './events';
 import { ticker } from './clock';
 import { type EaseFunction, Ease } from './ease';
 
@@ -129,13 +129,7 @@ export class Tween {
       }
       this.at += 1;
       this.spent = 0;
-      if (step.kind === 'call') {
-        try {
-          step.fn.apply(step.owner, step.args as never[]);
-        } catch (error) {
-          reportFailure(error);
-        }
-      }
+      if (step.kind === 'call') attempt(() => step.fn.apply(step.owner, step.args as never[]));
       if (!running.has(this)) return; // paused or removed by what was called
       const next = this.steps[this.at]?.kind;
       if (left <= 0 && (next === 'to' || next === 'wait')) break;

@@ -1,4 +1,4 @@
-import { reportFailure } from './events';
+import { attempt } from './events';
 
 type Tick = (time: number) => unknown;
 
@@ -70,21 +70,11 @@ class Ticker {
     if (this.paused) return;
     this.spent += ms;
     this.callDue();
-    for (const step of this.steppers) {
-      try {
-        step(ms);
-      } catch (error) {
-        reportFailure(error);
-      }
-    }
+    for (const step of this.steppers) attempt(() => step(ms));
     const time = clock.now();
     for (const one of [...this.entries]) {
       if (one.gone) continue;
-      try {
-        one.fn.call(one.owner, time);
-      } catch (error) {
-        reportFailure(error);
-      }
+      attempt(() => one.fn.call(one.owner, time));
     }
   }
 
@@ -93,11 +83,7 @@ class Ticker {
     const due = [...this.delays].filter(([, one]) => one.due <= this.spent).sort(([, a], [, b]) => a.due - b.due);
     for (const [id, one] of due) {
       if (!this.delays.delete(id)) continue; // cancelled by one before it
-      try {
-        one.fn.apply(one.owner, one.args as never[]);
-      } catch (error) {
-        reportFailure(error);
-      }
+      attempt(() => one.fn.apply(one.owner, one.args as never[]));
     }
   }
 

@@ -44,6 +44,15 @@ export function reportFailure(error: unknown): void {
   for (const report of failures) report(error);
 }
 
+/** Does a step whose failure must not stop the next one. */
+export function attempt(step: () => unknown): void {
+  try {
+    step();
+  } catch (error) {
+    reportFailure(error);
+  }
+}
+
 export class Dispatcher {
   private listeners: Map<string, Entry[]> | null = null;
 
@@ -96,11 +105,7 @@ export class Dispatcher {
     // A copy, since listeners come and go while they are called; one that has gone hears nothing any more.
     for (const one of [...list]) {
       if (one.gone) continue;
-      try {
-        one.fn.call(one.owner, event);
-      } catch (error) {
-        reportFailure(error);
-      }
+      attempt(() => one.fn.call(one.owner, event));
       if (event.stoppedAtOnce) return;
     }
   }

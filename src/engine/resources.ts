@@ -2,7 +2,7 @@ import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import { dropArt, isShown, markSolid } from './art';
 import { subTexture } from './atlas';
 import { clock } from './clock';
-import { Dispatcher, reportFailure } from './events';
+import { Dispatcher, attempt, reportFailure } from './events';
 import type { AtlasFile, Manifest, ResourceKind } from './formats';
 import { kit } from './kit';
 import { type Sound, decodeSound } from './Sound';
@@ -91,11 +91,7 @@ export const transport = {
 };
 
 function hand(done: Done, owner: unknown, content: unknown, name: string): void {
-  try {
-    done.call(owner, content, name);
-  } catch (error) {
-    reportFailure(error);
-  }
+  attempt(() => done.call(owner, content, name));
 }
 
 /** How long a line is left alone before it is looked at again, in milliseconds. */

@@ -14,7 +14,7 @@ import { HttpConst } from '#data/HttpConst';
 import type { LoginReply } from '#data/SelfRoleVo';
 import { ViewConst } from '#data/ViewConst';
 import { after, cancel, clock, ticker } from '#engine/clock';
-import { reportFailure } from '#engine/events';
+import { attempt, reportFailure } from '#engine/events';
 import { md5 } from '#engine/md5';
 import { onPause, onResume } from '#engine/page';
 import { resources } from '#engine/resources';
@@ -425,13 +425,7 @@ export class Main {
       () => (GlobalData.selfRoleVo.is_first_login = 0),
       () => JSUtil.loginout(),
     ];
-    for (const step of steps) {
-      try {
-        step();
-      } catch (error) {
-        reportFailure(error);
-      }
-    }
+    for (const step of steps) attempt(step);
   }
 
   private serverSwitch(): void {

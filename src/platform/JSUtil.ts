@@ -13,7 +13,7 @@ import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
 import * as words from '#data/words';
 import { clock, after } from '#engine/clock';
-import { reportFailure } from '#engine/events';
+import { attempt, reportFailure } from '#engine/events';
 import { formOf } from '#net/http';
 import { AppsFlyerEvent } from './AppsFlyerEvent';
 import { loginForm } from './loginForm';
@@ -48,11 +48,7 @@ export class JSUtil {
   private static videoSeen = false;
 
   private static call(name: string, text: string): void {
-    try {
-      shell()?.call(name, text);
-    } catch (error) {
-      reportFailure(error);
-    }
+    attempt(() => shell()?.call(name, text));
   }
   private static command(cmd: string, fields: Fields = {}): void {
     this.call('sendToNative', JSON.stringify({ cmd, ...fields }));
