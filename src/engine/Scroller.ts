@@ -251,6 +251,12 @@ export class Scroller extends Group {
     if (this.#finger >= 0) this.#letGo();
   }
 
+  /** Shows the beginning, as for other content. */
+  toStart(): void {
+    this.stop();
+    if (this.#content) this.#content.scrollX = this.#content.scrollY = 0;
+  }
+
   protected override arrange(): void {
     super.arrange();
     const content = this.#content;

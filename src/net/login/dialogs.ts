@@ -102,8 +102,7 @@ export class PasswordLoginView extends LoginDialog {
 /** Gateway texts become runs of text, never part of the page. They are read from their beginning each time. */
 function write(label: Label, scroller: Scroller, text: string): void {
   label.runs = BaseMessagesList.getParser(BaseMessagesList.getRichText(text.replace(/^<br>/, '')));
-  scroller.stop();
-  if (scroller.viewport) scroller.viewport.scrollY = 0;
+  scroller.toStart();
 }
 
 /** Where the news is kept that the player has been shown last. */

@@ -44,8 +44,7 @@ export class ActBossRewardsView extends TipWindow {
 
   showView(tab: number): void {
     this.empty();
-    this.cellScroller1.stop();
-    this.rewardC.scrollY = 0;
+    this.cellScroller1.toStart();
     const rows: Band[] = tab === 0 ? BaseNewBossRankPrizeList.GetList() : BaseNewBossRankGprizeList.GetList();
     for (const row of rows) this.rewardC.addChild(new ActBossRewardsItem(row));
   }

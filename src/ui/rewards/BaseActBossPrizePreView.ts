@@ -62,8 +62,7 @@ export class BaseActBossPrizePreView extends TipWindow {
     // One boss may guard several stages.
     const ofBoss = rows.filter((row) => row.boss_id === mBossId);
     const current = mBossId ? (ofBoss.find((row) => row.boss_check_id === mBossCheckId) ?? ofBoss.at(-1)) : rows[0];
-    this.cellScroller1.stop();
-    this.cellList1.scrollY = 0;
+    this.cellScroller1.toStart();
     this.cellList1.collection = new Collection(
       rows.map((info) => ({ info, isGet: mBossCheckId > info.boss_check_id })),
     );

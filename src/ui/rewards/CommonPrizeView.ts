@@ -100,8 +100,7 @@ export class CommonPrizeView extends PopUp {
 
   override open([prizes, mode, , then]: PrizeArgs): void {
     super.open();
-    this.cellScroller1.stop();
-    this.cellList1.scrollY = 0;
+    this.cellScroller1.toStart();
     this.spaceSweepFlag = false;
     App.SoundManager.playEffect('common_10_mp3');
     this.release();

@@ -59,8 +59,7 @@ export class HeroAdvancedHelpView extends TipWindow {
   }
   override open({ role_id, is14Star }: AdvancedHelpVo): void {
     super.open();
-    this.cellScroller1.stop();
-    this.cellList1.scrollY = 0;
+    this.cellScroller1.toStart();
     this.cellList1.collection = new Collection(advancedSteps(Number(role_id), Boolean(is14Star)));
   }
 

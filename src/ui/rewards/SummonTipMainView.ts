@@ -73,8 +73,7 @@ export class SummonTipMainView extends SmallTipWindow {
   updateContent(tab: number): void {
     const list = tab === 1 ? this.log?.a : this.log?.b;
     if (!list) return;
-    this.cellScroller1.stop();
-    this.list.scrollY = 0;
+    this.cellScroller1.toStart();
     this.contentTxt.runs = BaseMessagesList.getParser(list.map(summonLine).join('\n'));
   }
 

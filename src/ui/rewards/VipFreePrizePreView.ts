@@ -70,8 +70,7 @@ export class VipFreePrizePreView extends TipWindow {
   override open(): void {
     super.open();
     this.digits = drawBadge(this, this.digits, GlobalData.selfRoleVo.vip);
-    this.cellScroller1.stop();
-    this.cellList1.scrollY = 0;
+    this.cellScroller1.toStart();
     this.cellList1.collection = new Collection(BaseVipList.getInfos().filter(Boolean));
   }
   override close(): void {

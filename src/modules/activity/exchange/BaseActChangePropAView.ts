@@ -47,8 +47,7 @@ export class BaseActChangePropAView extends PopUp {
       `+${event.bonuses[box - 1] ?? 0}`,
     );
     this.showStamps();
-    this.cellScroller1.stop();
-    this.cellList1.scrollY = 0;
+    this.cellScroller1.toStart();
     fillList(this.cellList1, this.rows);
   }
 

@@ -80,8 +80,7 @@ export class BaseActChangePropHelpView extends PopUp {
     ];
     const isGrown = GlobalData.selfRoleVo.created_time_day > GROWN;
     const shown = rows.filter(([type]) => isGrown || type !== event.topUps);
-    this.cellScroller1.stop();
-    this.cellList1.scrollY = 0;
+    this.cellScroller1.toStart();
     fillList(
       this.cellList1,
       shown.map(([type, title]) => new BaseActChangePropHelpVo(type, title, act)),

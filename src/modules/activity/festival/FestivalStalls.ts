@@ -45,8 +45,7 @@ export abstract class FestivalStalls extends ScreenView<FestivalController> {
       return row ? [{ ...row, buy_times: Number(c) }] : [];
     });
     if (wares.length < Object.values(items).length) return;
-    scroller.stop();
-    list.scrollY = 0;
+    scroller.toStart();
     list.collection = new Collection(wares);
   }
 

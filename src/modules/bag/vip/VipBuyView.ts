@@ -55,8 +55,7 @@ export class VipBuyView extends PopUp<VipController> {
     this.cellScroller1.visible = !isLine;
     this.prizeC.rewards = isLine ? list : [];
     this.cellList1.rewards = isLine ? [] : list;
-    this.cellScroller1.stop();
-    this.cellList1.scrollY = 0;
+    this.cellScroller1.toStart();
     this.whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.refreshAfterPay);
   }
 

@@ -137,8 +137,7 @@ export abstract class VipPerks extends ScreenView<VipController> {
 
   private drawPerks(): void {
     this.disposeGroupChildren(this.cellList2);
-    this.cellScroller2.stop();
-    this.cellList2.scrollY = 0;
+    this.cellScroller2.toStart();
     for (const perk of config) {
       const row = new VipDescItem();
       row.vip_info = BaseVipList.getInfo(this.currShowVip) ?? null;

@@ -214,8 +214,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
   protected drawList(): void {
     const { element } = this.filter;
     const heroes = this.heroListDataArr.filter((vo) => !element || vo.zhenyingType === element).sort(this.order);
-    this.itemScr.stop();
-    this.heroList.scrollY = 0;
+    this.itemScr.toStart();
     this.heroList.collection = new Collection(heroes);
   }
 

@@ -35,8 +35,7 @@ export class CrossServerHeroListView extends PopUp<CrossServerPVPController> {
   }
 
   private show(heroes: CommonHeroes): void {
-    this.scroller.stop();
-    this.heroList.scrollY = 0;
+    this.scroller.toStart();
     fillList(this.heroList, Object.values(heroes ?? {}).map(heroOf));
   }
 }

@@ -53,8 +53,7 @@ export class CrossServerIntegralRankView
   }
 
   private ask(tab: number): void {
-    this.scroller.stop();
-    this.pointsList.scrollY = 0;
+    this.scroller.toStart();
     const { proxy } = this;
     if (tab === KNOCKOUT) proxy.req17411(knockoutMatch(), this.division);
     else proxy.req17407(pointsMatch(), this.division);

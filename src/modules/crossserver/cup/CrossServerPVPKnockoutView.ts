@@ -94,8 +94,7 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
   }
 
   private choose(): void {
-    this.scr.stop();
-    this.listC.scrollY = 0;
+    this.scr.toStart();
     this.roundC.visible = false;
     this.fightImg.visible = this.rounds.selectIndex === this.current;
     this.roundBtn.label = App.CrossData.getCrossIndexTitle(this.rounds.selectIndex);

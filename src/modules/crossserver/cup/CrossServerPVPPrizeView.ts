@@ -45,8 +45,7 @@ export class CrossServerPVPPrizeView extends PopUp<CrossServerPVPController> {
   }
 
   private showPrizes(tab: number): void {
-    this.scr.stop();
-    this.prizeList.scrollY = 0;
+    this.scr.toStart();
     fillList(this.prizeList, BasePvpArenaPrizeList.getInfoByType(this.first + tab));
   }
 }

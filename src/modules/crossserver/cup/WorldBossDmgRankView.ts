@@ -35,8 +35,7 @@ export class WorldBossDmgRankView extends PopUp<CrossServerPVPController> {
 
   showDmgRankInfo(rows: readonly RankRow[]): void {
     if (!this.isShow()) return;
-    this.scroller.stop();
-    this.rankList.scrollY = 0;
+    this.scroller.toStart();
     fillList(
       this.rankList,
       Object.values(rows).sort((one, other) => one.e - other.e),

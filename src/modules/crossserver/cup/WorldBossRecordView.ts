@@ -60,8 +60,7 @@ export class WorldBossRecordView extends PopUp<CrossServerPVPController> {
     if (page === FAME) this.proxy.req17425();
   }
   private showContest(at: number): void {
-    this.scroller.stop();
-    this.recordList.scrollY = 0;
+    this.scroller.toStart();
     this.proxy.req17415(contests[at] ?? BOSS);
   }
 

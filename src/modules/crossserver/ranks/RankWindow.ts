@@ -39,8 +39,7 @@ export abstract class RankWindow extends PopUp<CommonRankController> {
       this.myC.addChild(mine);
     }
     this.skinState = rb ? 'default' : 'all';
-    this.cellScroller1.stop();
-    this.cellList1.scrollY = 0;
+    this.cellScroller1.toStart();
     const rows = Object.values(ra ?? {}).map((row) => ({ ...row, isMe: false, ranktype }));
     fillList(this.cellList1, rows, this.notice);
   }

@@ -38,8 +38,7 @@ export class GuildBossRankMainView extends PopUp<GuildController> {
   }
 
   private clear(): void {
-    this.scr.stop();
-    this.listC.scrollY = 0;
+    this.scr.toStart();
     for (const row of [...this.listC.children, ...this.myC.children]) (row as GuildBossHurtItem).dispose();
   }
 }

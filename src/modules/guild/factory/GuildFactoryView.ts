@@ -189,8 +189,7 @@ export class GuildFactoryView extends PopUp<GuildController> {
     this.myC.visible = !!own;
     this.crossScr.height = own ? SHORT : TALL;
     if (own) this.myC.addChild(new GuildCrossRankItems()).dataChanged(CommonUtils.copyDataHandler(own));
-    this.crossScr.stop();
-    this.crossList.scrollY = 0;
+    this.crossScr.toStart();
     fillList(this.crossList, list);
     this.noCrossTxt.visible = !list.length;
   }

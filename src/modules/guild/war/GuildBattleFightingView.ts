@@ -90,8 +90,7 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
       [this.myList, this.myScr, round.mMyTeam],
       [this.enemyList, this.enemyScr, round.mEnemyTeam],
     ] as const) {
-      scroller.stop();
-      list.scrollY = 0;
+      scroller.toStart();
       fillList(list, team ?? []);
     }
   }

@@ -78,8 +78,7 @@ export class GuildBattleNoteView extends PopUp<GuildBattleController> {
   }
 
   private show(): void {
-    this.scr.stop();
-    this.listC.scrollY = 0;
+    this.scr.toStart();
     fillList(this.listC, this.proxy.guildBattleVo.mRecordVo.mRecordArr ?? [], this.noneGroup);
   }
 

@@ -62,8 +62,7 @@ export class GuildBattleRankView extends PopUp<GuildBattleController> {
   }
 
   private clear(): void {
-    this.scr.stop();
-    this.listC.scrollY = 0;
+    this.scr.toStart();
     fillList(this.listC, []);
     this.scr.visible = this.myGroup.visible = this.topGuildGroup.visible = this.topPlayerGroup.visible = false;
     this.mySexImg.source = '';

@@ -65,8 +65,7 @@ export class GuildBattleRewardsView extends TipWindow {
   }
 
   private empty(): void {
-    this.scr.stop();
-    this.rewardC.scrollY = 0;
+    this.scr.toStart();
     for (const row of [...this.rewardC.children]) (row as GuildBattleRewardsItem).dispose();
   }
 

@@ -54,8 +54,7 @@ export class GuildBattleSignView extends PopUp<GuildBattleController> implements
   back12068(members: Candidate[]): void {
     if (!this.isShow()) return;
     this.members = Object.values(members ?? []);
-    this.scr.stop();
-    this.listC.scrollY = 0;
+    this.scr.toStart();
     fillList(this.listC, this.members);
     this.count();
     const { gb_ShowVo: war } = this.proxy.guildBattleVo;

@@ -247,8 +247,7 @@ export class HerosMainView extends ScreenView<HerosController> {
       this.drawChanged(changed);
       return;
     }
-    this.scr1.stop();
-    this.cellList1.scrollY = 0;
+    this.scr1.toStart();
     this.cellList1.collection = new Collection(heroes);
     this.guide.listDrawn();
   }
@@ -263,8 +262,7 @@ export class HerosMainView extends ScreenView<HerosController> {
 
   private drawBook(): void {
     this.clearBook();
-    this.scr2.stop();
-    this.cellList2.scrollY = 0;
+    this.scr2.toStart();
     const heroes = heroBook(this.book.element, this.proxy.iconData);
     this.currheroList = heroes;
     sections.forEach((stars, at) => {
@@ -302,8 +300,7 @@ export class HerosMainView extends ScreenView<HerosController> {
   private updateSkinList(): void {
     const proxy = this.proxy;
     this.cardList = skinCards(this.skins.element, (skins) => proxy.skinSort(skins));
-    this.scr3.stop();
-    this.cellList3.scrollY = 0;
+    this.scr3.toStart();
     this.cellList3.collection = new Collection(this.cardList);
   }
 

@@ -85,8 +85,7 @@ export abstract class HeroPicker extends PopUp {
         isGet: true,
         locked: App.HeroData.getLockedType(entry.urid) > 0,
       });
-    this.scr.stop();
-    this.heroList.scrollY = 0;
+    this.scr.toStart();
     fillList(this.heroList, entries, this.nothing);
     this.fit(entries.length);
     this.showCount();

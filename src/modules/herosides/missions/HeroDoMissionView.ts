@@ -99,8 +99,7 @@ export class HeroDoMissionView extends PopUp<HeroMissionController> {
   }
   private showHeroes(): void {
     const element = this.elements.selectIndex + 1;
-    this.listSco.stop();
-    this.list.scrollY = 0;
+    this.listSco.toStart();
     this.shown.source = this.heroes.filter(
       ({ heroId }) => !element || BaseRoleList.getInfo(heroId)?.role_element === element,
     );

@@ -179,8 +179,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
     this.stateChoice.setSelectIndex(ALL);
   }
   toTop(): void {
-    this.listSco.stop();
-    this.list.scrollY = 0;
+    this.listSco.toStart();
   }
   showRows(): void {
     const { starChoice, stateChoice } = this;

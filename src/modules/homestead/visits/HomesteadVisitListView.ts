@@ -52,8 +52,7 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
     this.list.rowClass = rowClass;
     fillList(this.list, rows);
     this.emptyGp.visible = false;
-    this.listSco.stop();
-    this.list.scrollY = 0;
+    this.listSco.toStart();
   }
 
   /** Those first who can be robbed, then whoever was here last. */

@@ -82,8 +82,7 @@ export class SpaceCampView extends ScreenView<SpaceController> {
 
   private drawStages({ a, e }: CampReply): void {
     this.clear();
-    this.listSco.stop();
-    this.listG.scrollY = 0;
+    this.listSco.toStart();
     this.rows = stagesAround(a).flatMap((stage) => {
       const row = BaseLineupChallengeList.getInfo(e * 1000 + stage);
       return row ? [Object.assign(this.listG.addChild(new SpaceCampItem()), { data: row })] : [];

@@ -79,8 +79,7 @@ export class HeroHeatRankView extends PopUp<MokuController> {
     const known = GlobalData.mokuHeroHeatRankCacheData;
     if (!this.isShow() || (!isKnown && this.objDiff(ranks, known[cave]))) return;
     known[cave] = ranks;
-    this.listSco.stop();
-    this.list.scrollY = 0;
+    this.listSco.toStart();
     fillList(
       this.list,
       ranks.lst.map(({ a: hot, b: roleId }, at) => ({ rank: at + 1, hot, roleId })),

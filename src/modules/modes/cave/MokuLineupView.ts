@@ -122,8 +122,7 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
   private drawList(): void {
     const { selectIndex: element } = this.btnsBG;
     const shown = this.heroes.filter(({ zhenyingType }) => !element || zhenyingType === element);
-    this.itemScr.stop();
-    this.heroList.scrollY = 0;
+    this.itemScr.toStart();
     this.emptyImg.visible = !shown.length;
     this.heroList.collection = new Collection(shown);
   }

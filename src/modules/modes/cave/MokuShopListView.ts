@@ -45,8 +45,7 @@ export class MokuShopListView extends PopUp<MokuController> {
 
   backShowShop({ a, b }: ShopReply): void {
     if (!this.isShow() || a !== this.ty) return;
-    this.listSco.stop();
-    this.list.scrollY = 0;
+    this.listSco.toStart();
     fillList(
       this.list,
       b.map((slot): SlotRow => this.rowOf(slot)),

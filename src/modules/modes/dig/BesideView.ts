@@ -15,8 +15,7 @@ export abstract class BesideView extends DigWindow {
   override open(..._args: unknown[]): void {
     super.open();
     this.emptyAtClose(this.list);
-    this.listSco.stop();
-    this.list.scrollY = 0;
+    this.listSco.toStart();
     const end = App.ActData.findActId(this.event)?.m_end_time ?? 0;
     this.countDown(this.timeTxt, end, () => (this.timeTxt.text = ''));
     this.whileOpen.renewal(() => this.proxy.req10803(this.event));

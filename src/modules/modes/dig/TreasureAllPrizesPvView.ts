@@ -68,8 +68,7 @@ export class TreasureAllPrizesPvView extends DigWindow {
     this.titleTxt0.text = heading(words.grandPrizes312242);
     this.titleTxt1.text = heading(words.otherFinds312243);
     this.ultimatePrize.rewards = (BaseNewDgFlopGrandPrizesList.getInfo(range) ?? []).flatMap(firstOf);
-    this.floorSco.stop();
-    this.floorList.scrollY = 0;
+    this.floorSco.toStart();
     fillList(
       this.floorList,
       groupsOf(layer).sort((one, two) => one.num - two.num),

@@ -55,8 +55,7 @@ export class TreasurePrizePv extends DigWindow {
   override open({ a, b, lst }: PreviewReply): void {
     super.open();
     this.emptyAtClose(this.list);
-    this.listSco.stop();
-    this.list.scrollY = 0;
+    this.listSco.toStart();
     const grand = grandPrize(a);
     const rows = groupsOf(TreasureUtil.currentCheck_point ?? 0).map(({ row, num }): Row => {
       const dug = lst.find(({ id }) => Number(id) === row.group_id)?.num ?? 0;

@@ -62,8 +62,7 @@ export class CommentMainView extends PopUp<CommentController> {
     this.cvo = comments;
     const { total_num: count, list } = comments;
     this.numTxt.text = count > 0 ? messageWith(words.comments190077, count) : '';
-    this.scr.stop();
-    this.itemList.scrollY = 0;
+    this.scr.toStart();
     fillList(
       this.itemList,
       Object.values(list ?? {}).map((entry) => Object.assign(entry, { type: vo.type })),

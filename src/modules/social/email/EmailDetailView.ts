@@ -50,8 +50,7 @@ export class EmailDetailView extends PopUp<EmailController> {
   }
   private toTop(): void {
     for (const scroller of [this.txtScr, this.cellScr]) {
-      scroller.stop();
-      if (scroller.viewport) scroller.viewport.scrollX = scroller.viewport.scrollY = 0;
+      scroller.toStart();
     }
   }
   lookAgain(): void {

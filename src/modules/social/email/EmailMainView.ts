@@ -89,8 +89,7 @@ export class EmailMainView extends PopUp<EmailController> {
 
   private changeTab(): void {
     const { selectIndex } = this.typeGroupExt;
-    this.scr.stop();
-    this.itemList.scrollY = 0;
+    this.scr.toStart();
     this.typeGroupExt.showDian(SYSTEM_TAB, false);
     if (selectIndex === PERSONAL_TAB) {
       this.showButtons(false);

@@ -62,8 +62,7 @@ export class SettingIconListView extends PopUp<SettingController> {
   private showTab(): void {
     const shown = this.lists[this.tabs?.selectIndex ?? 0] ?? [];
     disposeRows(this.itemList);
-    this.scr.stop();
-    this.itemList.scrollY = 0;
+    this.scr.toStart();
     fillList(this.itemList, shown, this.nothing);
   }
 

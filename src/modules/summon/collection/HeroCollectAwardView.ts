@@ -29,8 +29,7 @@ export class HeroCollectAwardView extends PopUp<HeroCollectController> {
     super.open();
     this.emptyAtClose(this.heroList);
     this.totalTxt.text = String(award.mTotleGetChipNum);
-    this.itemScr.stop();
-    this.heroList.scrollY = 0;
+    this.itemScr.toStart();
     fillList(
       this.heroList,
       award.mGetRoleList.toSorted((a, b) => b.star - a.star),

@@ -43,8 +43,7 @@ export class HeroCollectTopUnlockView extends PopUp<HeroCollectController> {
   /** A late answer belongs to a tab that was left: the chosen one's is on its way. */
   private show({ type, list = [] }: PointsOfTab): void {
     if (Number(type) !== this.tabs.selectIndex + 1) return;
-    this.itemScr.stop();
-    this.heroList.scrollY = 0;
+    this.itemScr.toStart();
     fillList(
       this.heroList,
       list.toSorted((a, b) => b.star - a.star),

@@ -98,8 +98,7 @@ export class HeroDecomposeAwardView extends PopUp<HeroDecomposeController> {
   private release(): void {
     for (const cell of this.prizeC.children) Tween.removeAll(cell);
     GlobalData.cacheGroupChildren(this.prizeC);
-    this.prizeScr.stop();
-    this.prizeC.scrollY = 0;
+    this.prizeScr.toStart();
   }
 
   override close(): void {

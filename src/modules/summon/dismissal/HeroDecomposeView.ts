@@ -176,8 +176,7 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
   private updateHeroList(): void {
     this.showList = lesserEntries(this.stars.selectIndex + 1);
     for (const entry of this.showList) entry.selected = this.ring.placeOf(entry.urid) > 0;
-    this.itemScr.stop();
-    this.heroList.scrollY = 0;
+    this.itemScr.toStart();
     this.heroList.collection = new Collection(this.showList);
     this.showCount();
   }

@@ -45,9 +45,8 @@ export class HeroComposeAwardView extends PopUp {
 
   override open(rewards: RewardMap): void {
     super.open();
-    const { prizeC, prizeScr } = this;
-    prizeScr.stop();
-    prizeC.scrollY = 0;
+    const { prizeScr } = this;
+    prizeScr.toStart();
     const prizes = PrizeParser.parse(rewards);
     const [width, lines] = [Math.min(COLUMNS, prizes.length), Math.ceil(prizes.length / COLUMNS)];
     const x = (prizeScr.width - PITCH * width + PITCH - CELL) / 2;

@@ -181,8 +181,7 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
   private showElement(role: number): void {
     const { element } = this;
     this.bgImg.source = hallOf(element);
-    this.itemScr.stop();
-    this.heroList.scrollY = 0;
+    this.itemScr.toStart();
     const roles = targetsOf(element).map(({ role_id }) => role_id);
     this.choose(role ? (roles.find((one) => one === role) ?? 0) : (roles[0] ?? 0));
     this.targets.draw(element, this.slots.target);

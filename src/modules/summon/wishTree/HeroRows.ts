@@ -46,7 +46,7 @@ export class HeroRows {
     this.element = 0;
     this.chosen = '';
     this.refresh();
-    this.toTop();
+    this.scroller.toStart();
   }
   /** Reads the player's heroes anew; filter and place stay. */
   refresh(): void {
@@ -64,7 +64,7 @@ export class HeroRows {
   filter(element: number): void {
     this.element = element;
     this.show();
-    if (element) this.toTop();
+    if (element) this.scroller.toStart();
   }
   private show(): void {
     const { element } = this;
@@ -73,10 +73,6 @@ export class HeroRows {
       this.heroListDataArr.filter(({ zhenyingType }) => !element || zhenyingType === element),
       this.nothing,
     );
-  }
-  private toTop(): void {
-    this.scroller.stop();
-    this.list.scrollY = 0;
   }
 
   find(uid: string): HeroListVO | undefined {

@@ -28,8 +28,7 @@ export class XuyuanHeroBackPvDetails extends PopUp<XuyuanController> {
     super.open();
     this.skinState = mode === ASKS ? 'state1' : 'state2';
     this.zhihuanUrid = mode === ASKS ? urid : '';
-    this.cellScroller.stop();
-    this.cellList.scrollY = 0;
+    this.cellScroller.toStart();
     this.prizeC.rewards = rewards;
   }
 

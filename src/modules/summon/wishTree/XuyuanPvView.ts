@@ -15,8 +15,7 @@ export class XuyuanPvView extends PopUp<XuyuanController> {
 
   override open(roles: readonly BaseRoleInfo[]): void {
     super.open();
-    this.cellScroller.stop();
-    this.cellList.scrollY = 0;
+    this.cellScroller.toStart();
     this.prizeC.rewards = roles.map(({ role_id }) => {
       const vo = new PrizeVo();
       vo.setData(ResType.Hero, role_id, 1);

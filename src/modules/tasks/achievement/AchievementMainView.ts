@@ -79,8 +79,7 @@ export class AchievementMainView extends PopUp<AchievementController> {
     for (const tab of this.tabItemArr) tab.updateBtnState();
   }
   private toTop(): void {
-    this.scr.stop();
-    this.itemList.scrollY = 0;
+    this.scr.toStart();
   }
 
   getCurTitle(): string {

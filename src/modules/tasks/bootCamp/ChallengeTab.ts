@@ -141,8 +141,7 @@ export abstract class ChallengeTab extends CampBase {
   }
   protected restList(): void {
     Tween.removeAll(this.challengeList);
-    this.challengeScr.stop();
-    this.challengeList.scrollY = 0;
+    this.challengeScr.toStart();
   }
 
   oneKeyGetHander(): void {

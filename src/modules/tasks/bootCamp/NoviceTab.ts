@@ -75,8 +75,7 @@ export abstract class NoviceTab extends LevelTab {
   }
 
   novicePreferentialExtHandler(at: number): void {
-    this.noviceScr.stop();
-    this.noviceList.scrollY = 0;
+    this.noviceScr.toStart();
     this.showNovicePreferentialItem(at);
   }
 

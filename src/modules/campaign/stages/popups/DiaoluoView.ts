@@ -54,8 +54,7 @@ export class DiaoluoView extends PopUp {
     const idle = Math.min(MOST_IDLE, now - ZhanYiUtils.hookTime);
     this.timeTxt.text = App.DateUtils.getFormatBySecond(idle, 1);
     ZhanYiUtils.hookTime = now;
-    this.cellScr.stop();
-    this.cellC.scrollY = 0;
+    this.cellScr.toStart();
   }
 
   protected override leaveAtOnce(): void {

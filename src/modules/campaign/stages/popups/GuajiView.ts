@@ -46,8 +46,7 @@ export class GuajiView extends PopUp {
     this.drawTexts();
     this.cellC.rewards = this.isPassed ? info.h_prizes : info.prizes;
     fitWindow(this, this.cellC.rewards.length, 2, mode === MOVE ? 346 : 264);
-    this.cellScr.stop();
-    this.cellC.scrollY = 0;
+    this.cellScr.toStart();
   }
 
   private get isPassed(): boolean {

@@ -56,8 +56,7 @@ export class TowerFriendView extends PopUp {
 
   override open(friends: readonly Friend[]): void {
     super.open();
-    this.friendScr.stop();
-    this.friendList.scrollY = 0;
+    this.friendScr.toStart();
     this.friendList.collection = new Collection([...friends]);
     this.emptyAtClose(this.friendList);
   }

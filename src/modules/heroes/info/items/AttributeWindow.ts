@@ -54,8 +54,7 @@ export abstract class AttributeWindow extends PopUp {
     this.turn('more');
     if (!this.hasHelp) this.helpTxt.runs = BaseMessagesList.getParser(BaseMessagesList.getRichTextId(HELP_TEXT));
     this.hasHelp = true;
-    this.helpScr.stop();
-    if (this.helpScr.viewport) this.helpScr.viewport.scrollY = 0;
+    this.helpScr.toStart();
   }
 
   override touchBlankHandler(): void {

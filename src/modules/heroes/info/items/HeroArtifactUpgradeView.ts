@@ -74,8 +74,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
   }
 
   private scrollUp(): void {
-    this.scr.stop();
-    this.cellList.scrollY = 0;
+    this.scr.toStart();
   }
 
   private show(artifact: number): void {

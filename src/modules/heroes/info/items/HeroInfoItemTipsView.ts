@@ -68,8 +68,7 @@ export class HeroInfoItemTipsView extends PopUp {
       cell.vo = [id, num];
       return this.cellList.addChild(cell);
     });
-    this.scr.stop();
-    this.cellList.scrollY = 0;
+    this.scr.toStart();
     this.nothing.visible = !things.length;
   }
 

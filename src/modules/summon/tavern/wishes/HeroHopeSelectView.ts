@@ -58,8 +58,7 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
         locked: false,
         is_new: hero.id === featured,
       });
-    this.scr.stop();
-    this.heroList.scrollY = 0;
+    this.scr.toStart();
     this.heroList.collection = new Collection(shown);
     this.showCount();
   }

@@ -58,8 +58,7 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
 
   override open(): void {
     super.open();
-    this.scr.stop();
-    this.rowsC.scrollY = 0;
+    this.scr.toStart();
     this.change = this.isAutoFill = false;
     this.hopeList = null;
     this.whileOpen.event(GameEvent.HERO_HOPE_SELECT_UPDATE, this.selectUpdate);
