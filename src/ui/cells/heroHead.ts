@@ -45,9 +45,7 @@ export function drawHead(head: HeadParts, vo: PrizeVo | null, withSkin = true): 
 
 /** The lights of the two highest ranks; the flame moves the stars down a little. */
 export function lightHead(head: HeadParts, lights: Lights, framed: boolean, flaming: boolean): void {
-  if (framed) lights.show(FRAME);
-  else lights.hide(FRAME);
-  if (flaming) lights.show(FLAME, 53.5, 97.5, 0.9);
-  else lights.hide(FLAME);
+  lights.toggle(framed, FRAME);
+  lights.toggle(flaming, FLAME, 53.5, 97.5, 0.9);
   head.star.y = flaming ? 6 : 0;
 }

@@ -40,20 +40,14 @@ export class ActBossRewardsView extends TipWindow {
   override open(): void {
     super.open();
     this.showView(this.tabs.selectIndex);
+    this.whileOpen.add(() => this.rewardC.removeChildren());
   }
 
   showView(tab: number): void {
-    this.empty();
+    this.rewardC.removeChildren();
     this.cellScroller1.toStart();
     const rows: Band[] = tab === 0 ? BaseNewBossRankPrizeList.GetList() : BaseNewBossRankGprizeList.GetList();
     for (const row of rows) this.rewardC.addChild(new ActBossRewardsItem(row));
-  }
-  private empty(): void {
-    this.rewardC.removeChildren();
-  }
-  override close(): void {
-    super.close();
-    this.empty();
   }
 }
 defineClass('ActBossRewardsView', ActBossRewardsView);

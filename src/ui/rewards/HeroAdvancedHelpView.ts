@@ -14,7 +14,6 @@ import type { AdvancedHelpVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { type AdvancedStep, type Material, advancedSteps, heroOf, materialsOf } from './advancedSteps';
 import type { AdvancedHelpItemSkin, HeroAdvancedHelpSkin } from './HeroTipSkins';
-import { disposeRows } from '#ui/PopUp';
 
 export interface AdvancedHelpItem extends Parts<typeof AdvancedHelpItemSkin> {}
 /** One step: before, after, and what it takes. */
@@ -59,6 +58,7 @@ export class HeroAdvancedHelpView extends TipWindow {
   }
   override open({ role_id, is14Star }: AdvancedHelpVo): void {
     super.open();
+    this.emptyAtClose(this.cellList1);
     this.cellScroller1.toStart();
     this.cellList1.collection = new Collection(advancedSteps(Number(role_id), Boolean(is14Star)));
   }
@@ -72,11 +72,6 @@ export class HeroAdvancedHelpView extends TipWindow {
       return;
     }
     say(hero.element ? words.theresNoTalentTo23143 + hero.element : words.anyStarHero23150, hero.star);
-  }
-
-  override close(): void {
-    super.close();
-    disposeRows(this.cellList1);
   }
 }
 defineClass('AdvancedHelpItem', AdvancedHelpItem);

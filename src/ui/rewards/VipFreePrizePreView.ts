@@ -11,7 +11,6 @@ import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { wrapText } from '#ui/wrapText';
-import { disposeRows } from '#ui/PopUp';
 import type { VipFreePrizeItemSkin, VipFreePrizePreSkin } from './LogSkins';
 
 interface Badge {
@@ -60,7 +59,6 @@ export interface VipFreePrizePreView extends Parts<typeof VipFreePrizePreSkin> {
 /** The free gifts of all VIP levels. */
 export class VipFreePrizePreView extends TipWindow {
   protected override readonly skinFile = 'VipFreePrizePreSkin';
-  private digits: Group | null = null;
 
   override initUI(): void {
     super.initUI();
@@ -69,15 +67,11 @@ export class VipFreePrizePreView extends TipWindow {
   }
   override open(): void {
     super.open();
-    this.digits = drawBadge(this, this.digits, GlobalData.selfRoleVo.vip);
+    const digits = drawBadge(this, null, GlobalData.selfRoleVo.vip);
+    this.whileOpen.add(() => App.BitmapNumber.desstroyNumPic(digits));
+    this.emptyAtClose(this.cellList1);
     this.cellScroller1.toStart();
     this.cellList1.collection = new Collection(BaseVipList.getInfos().filter(Boolean));
-  }
-  override close(): void {
-    super.close();
-    disposeRows(this.cellList1);
-    App.BitmapNumber.desstroyNumPic(this.digits);
-    this.digits = null;
   }
 }
 defineClass('VipFreePrizeItem', VipFreePrizeItem);

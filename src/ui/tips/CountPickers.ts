@@ -34,6 +34,8 @@ abstract class CountPicker<Offer extends AnyOffer> extends TipWindow {
     this.cell.x = 196;
     this.cell.y = 84;
     this.whenReady(this.buyBtn, this.onBuy);
+    this.cleanup.add(() => this.cell.dispose());
+    this.cleanup.add(() => this.numBox.dispose());
   }
 
   override open(offer: Offer): void {
@@ -64,14 +66,6 @@ abstract class CountPicker<Offer extends AnyOffer> extends TipWindow {
     if (!this.currVo || count <= 0) return;
     this.choose(this.currVo, count);
     this.leaveAtOnce();
-  }
-
-  override destroy(): void {
-    if (this.isInit()) {
-      this.cell.dispose();
-      this.numBox.dispose();
-    }
-    super.destroy();
   }
 }
 

@@ -28,7 +28,7 @@ export class LangSwitchView extends TipWindow {
 
   override open(): void {
     super.open();
-    this.dropButtons();
+    this.whileOpen.add(() => this.dropButtons());
     this.languages = LangType.getLangListByQuDao();
     for (const code of this.languages) {
       const button = new Button('ButtonLangSwitchSkin');
@@ -87,12 +87,7 @@ export class LangSwitchView extends TipWindow {
   private dropButtons(): void {
     this.tabGroupExt?.dispose();
     this.tabGroupExt = null;
-    for (const button of [...this.cellList1.children]) this.cellList1.removeChild(button);
-  }
-
-  override destroy(): void {
-    if (this.isInit()) this.dropButtons();
-    super.destroy();
+    this.cellList1.removeChildren();
   }
 }
 defineClass('LangSwitchView', LangSwitchView);

@@ -1,17 +1,10 @@
 import { classOf, defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseDungeonBuffPoolList, type BaseDungeonBuffPoolInfo } from '#data/tables';
-import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
 import type { MokuBuffTipSkin } from './TipSkins';
-
-/** Comes with the dungeon. */
-interface BuffCell extends Node {
-  vo: BaseDungeonBuffPoolInfo | null;
-  dispose(): void;
-}
 
 export interface MokuBuffTipView extends Parts<typeof MokuBuffTipSkin> {}
 /** What a buff of the roguelike dungeon does. */
@@ -20,7 +13,6 @@ export class MokuBuffTipView extends PopUp {
   protected override get endsFeature(): boolean {
     return true;
   }
-  private cell: BuffCell | null = null;
 
   override initUI(): void {
     super.initUI();
@@ -32,25 +24,17 @@ export class MokuBuffTipView extends PopUp {
     this.nameTxt.text = BaseMessagesList.getMessage(buff.buff_name);
     this.descTxt.text = BaseDungeonBuffPoolList.ParseEffect(buff.buff_id);
     this.group.height = Math.max(156, this.descTxt.y + this.descTxt.textHeight + 30);
-    this.showCell(buff);
     super.open();
+    this.showCell(buff);
   }
 
   private showCell(buff: BaseDungeonBuffPoolInfo): void {
-    this.cell?.dispose();
-    this.cell = null;
     const MokuBuffCell = classOf('MokuBuffCell');
     if (!MokuBuffCell) return;
-    this.cell = this.group.addChild(new MokuBuffCell(false));
-    this.cell.vo = buff;
-    this.cell.x = this.cellPos.x;
-    this.cell.y = this.cellPos.y;
-  }
-
-  override destroy(): void {
-    this.cell?.dispose();
-    this.cell = null;
-    super.destroy();
+    const cell = this.group.addChild(new MokuBuffCell(false));
+    const { x, y } = this.cellPos;
+    Object.assign(cell, { vo: buff, x, y });
+    this.whileOpen.add(() => cell.dispose());
   }
 }
 defineClass('MokuBuffTipView', MokuBuffTipView);

@@ -32,7 +32,6 @@ export interface PrizeTipView extends Parts<typeof PrizeTipSkin> {}
 export class PrizeTipView extends PopUp {
   protected readonly skinFile = 'PrizeTipSkin';
   private vo: PrizeVo | null = null;
-  private cell: PrizeCell | null = null;
 
   override initUI(): void {
     super.initUI();
@@ -45,7 +44,6 @@ export class PrizeTipView extends PopUp {
 
   override open(vo: PrizeVo): void {
     this.vo = vo;
-    this.showCell(vo);
     const { quality } = vo.type === ResType.Artifact ? { quality: rowOf(vo).artifact_quality ?? 1 } : vo;
     this.nameTxt.text = vo.name;
     this.nameTxt.color = named.has(vo.type) ? ColorType.getColorByQuality(quality) : '#5c3a2e';
@@ -59,6 +57,7 @@ export class PrizeTipView extends PopUp {
     this.lineImg.visible = says;
     this.group.height = says ? this.lines.y + this.lines.measuredHeight + 30 : 160;
     super.open();
+    this.showCell(vo);
   }
 
   /** What the item adds for one profession, or together with others of its suit. */
@@ -77,8 +76,7 @@ export class PrizeTipView extends PopUp {
   }
 
   private showCell(vo: PrizeVo): void {
-    this.cell = ObjectPool.giveBack(this.cell);
-    const cell = (this.cell = ObjectPool.pop<PrizeCell>('PrizeCell', false));
+    const cell = ObjectPool.pop<PrizeCell>('PrizeCell', false);
     cell.tapShowTip = false;
     cell.initView();
     cell.vo = vo;
@@ -86,6 +84,7 @@ export class PrizeTipView extends PopUp {
     cell.x = this.cellPos.x;
     cell.y = this.cellPos.y;
     this.group.addChild(cell);
+    this.whileOpen.add(() => ObjectPool.giveBack(cell));
   }
 
   private onInfo(): void {
@@ -101,12 +100,6 @@ export class PrizeTipView extends PopUp {
         BaseMessagesList.getMessage(words.rewardPreview21427),
         '',
       ]);
-  }
-
-  override destroy(): void {
-    this.cell = ObjectPool.giveBack(this.cell);
-    this.vo = null;
-    super.destroy();
   }
 }
 defineClass('PrizeTipView', PrizeTipView);

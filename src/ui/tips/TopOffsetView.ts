@@ -28,6 +28,7 @@ export class TopOffsetView extends TipWindow {
     this.numBox.initComponent(true, false);
     this.numBox.setNumEnabled(false);
     this.numBox.addEventListener('NUMBERBOX_CHANGE', this.numGroupHandler, this);
+    this.cleanup.add(() => this.numBox.dispose());
   }
 
   override open(): void {
@@ -43,11 +44,6 @@ export class TopOffsetView extends TipWindow {
     this.skin.height = App.StageUtils.getMaxHeight();
     this.setCenter();
     this.setMaskBg(this.bgImg);
-  }
-
-  override destroy(): void {
-    if (this.isInit()) this.numBox.dispose();
-    super.destroy();
   }
 }
 defineClass('TopOffsetView', TopOffsetView);
