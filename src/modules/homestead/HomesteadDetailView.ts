@@ -102,7 +102,7 @@ export class HomesteadDetailView extends HomesteadWindow {
       const opens = BaseHomesteadStructureList.getInfo(skill)?.homestead_level;
       const needed = messageWith(words.needsAcademyLv306101, opens);
       const row = Object.assign(new Label(), {
-        ...{ x: 0, y: 9 + at * ROW, width: 400, size: isChinese ? 22 : 18, weight: 700, wordWrap: true, outline: 2 },
+        ...{ x: 0, y: 9 + at * ROW, width: 400, size: isChinese ? 22 : 18, weight: 700, outline: 2 },
         ...(bonus ? { color: '#ffffff', outlineColor: '#643e2d' } : { color: '#b2b2b2', outlineColor: '#46281a' }),
       });
       row.runs = parseMarkup(`${BaseMessagesList.getMessage(name)} :  ${bonus ? lit(bonus, 22) : needed}`);

@@ -29,3 +29,8 @@ export const text = {
   icon: { size: 17, weight: 700, color: '#ffffff', outline: 2.6, outlineColor: '#3b2147', align: 'center' },
   amount: { size: 20, weight: 700, color: '#ffffff', outline: 1.6, outlineColor: '#3b2147' },
 } as const;
+
+/** One line in the middle of its width, smaller where it is too long: `{ ...text.row, ...centred, width: 200 }`. */
+export const centred = { align: 'center', fit: true } as const;
+/** In the middle of its box, on as many lines as it takes. */
+export const boxed = { align: 'center', valign: 'middle' } as const;

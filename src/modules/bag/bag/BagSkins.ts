@@ -2,7 +2,7 @@ import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin, variant } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { nothing } from '#ui/parts';
 
@@ -144,7 +144,7 @@ export const BagSelectSkin = skin('BagSelectSkin', { width: 640, height: 1136 },
 
 const quantity = [
   group('cellPos', { centerX: 0, y: 66, width: 108, height: 108 }),
-  label('nameTxt', { ...text.heading, left: 40, right: 40, y: 184, align: 'center', fit: true }),
+  label('nameTxt', { ...text.heading, ...centred, left: 40, right: 40, y: 184 }),
   button('okBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 34, width: 220 }),
 ] as const;
 const popUp = { width: 460, height: 430, centerX: 0, centerY: 0 } as const;

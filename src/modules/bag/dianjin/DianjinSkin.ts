@@ -1,6 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 
 /** Gold for diamonds. */
@@ -21,7 +21,7 @@ export const GoldPriceSkin = skin(
 const card = (x: number) => image('', { source: 'row_paper', x, y: 66, width: 156, height: 208 });
 const heap = (source: string, x: number, size = 96) =>
   image('', { source, x: x + 78 - size / 2, y: 138 - size / 2, width: size, height: size });
-const sum = { ...text.number, size: 25, y: 196, width: 140, align: 'center', fit: true } as const;
+const sum = { ...text.number, ...centred, size: 25, y: 196, width: 140 } as const;
 const [FIRST, SECOND, THIRD] = [34, 202, 370] as const;
 
 export const DianjinSkin = windowSkin('DianjinSkin', { width: 560, height: 400, titleMsg: words.goldenTouch20144 }, [

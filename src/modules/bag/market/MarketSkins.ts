@@ -1,7 +1,7 @@
 import { people } from '#core/parts';
 import * as words from '#data/words';
 import { type Part, button, group, image, label, skin } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
 /** The price on a button, behind the sign of what it is paid in. */
@@ -15,7 +15,7 @@ export const MarketPriceSkin = skin(
   [
     image('bgImg', { source: 'btn_gold_s', left: 0, right: 0, top: 0, bottom: 0 }),
     image('iconDisplay', { x: 10, centerY: -3, width: 30, height: 30 }),
-    label('labelDisplay', { ...text.count, size: 20, align: 'center', left: 40, right: 8, centerY: -3, fit: true }),
+    label('labelDisplay', { ...text.count, ...centred, size: 20, left: 40, right: 8, centerY: -3 }),
   ],
 );
 

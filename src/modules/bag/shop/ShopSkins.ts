@@ -1,7 +1,7 @@
 import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { type Part, button, group, image, label, list, scroller, skin } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { dim, whole } from '#ui/offers/pieces';
 import { prizeRow } from '#ui/parts';
@@ -19,7 +19,7 @@ const purse = <const Id extends string, const Icon extends string, const Value e
   group(id, { x, top: 172, width: 150, height: 42, visible }, [
     image('', { source: 'capsule', left: 8, right: 0, top: 2, bottom: 2 }),
     image(icon, { x: -4, centerY: 0, width: 46, height: 46 }),
-    label(value, { ...text.amount, left: 44, right: 12, centerY: 0, align: 'center', fit: true }),
+    label(value, { ...text.amount, ...centred, left: 44, right: 12, centerY: 0 }),
   ]);
 
 /** Behind the wares, and as far down as any shop reaches. */
@@ -155,14 +155,13 @@ const ware = <const Name extends string>(name: Name) =>
       image('', { source: 'stamp_red', ...whole }),
       label('', {
         ...text.short,
+        ...centred,
         size: 18,
         weight: 800,
         msg: words.soldOut190004,
         x: 12,
         width: 100,
         centerY: 0,
-        align: 'center',
-        fit: true,
       }),
     ]),
     label('timeTxt', {
@@ -194,7 +193,7 @@ export const WarePriceSkin = skin(
   [
     image('bgImg', { source: 'btn_gold_s', ...whole }),
     image('resIcon', { source: 'diamond', x: 8, centerY: -3, width: 32, height: 32 }),
-    label('labelDisplay', { ...text.count, size: 19, align: 'center', left: 40, right: 8, centerY: -3, fit: true }),
+    label('labelDisplay', { ...text.count, ...centred, size: 19, left: 40, right: 8, centerY: -3 }),
   ],
 );
 
@@ -206,6 +205,6 @@ export const BuySkin = windowSkin('BuySkin', { width: 500, height: 470, titleMsg
   numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 216 }),
   image('', { source: 'capsule_paper', centerX: 0, y: 286, width: 190, height: 46 }),
   image('', { source: 'diamond', x: 168, y: 288, width: 42, height: 42 }),
-  label('zuanshiTxt', { ...text.heading, x: 214, y: 297, width: 120, align: 'center', fit: true }),
+  label('zuanshiTxt', { ...text.heading, ...centred, x: 214, y: 297, width: 120 }),
   button('buyBtn', { skinName: 'ButtonGreenLSkin', msg: words.buy20037, centerX: 0, bottom: 36, width: 260 }),
 ]);

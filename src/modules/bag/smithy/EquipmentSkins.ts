@@ -43,9 +43,7 @@ export const EquipmentSkin = skin('EquipmentSkin', { width: 640, height: 1136 },
     ]),
     image('', { source: 'panel_sunk', left: 14, right: 14, top: 72, bottom: 104 }),
     scroller('scr', { left: 30, right: 30, top: 80, bottom: 112 }, [
-      list('cellList1', {
-        layout: { kind: 'tile', columns: 5, gapX: 8, gapY: 10, paddingTop: 10, paddingBottom: 10 },
-      }),
+      list('cellList1', { layout: { kind: 'tile', columns: 5, gapX: 8, gapY: 10, paddingTop: 10, paddingBottom: 10 } }),
     ]),
     button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, centerX: 0, bottom: 26, width: 200 }),
   ]),

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { bar, dimmer } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { whole } from '#ui/offers/pieces';
 import { win } from '#core/parts';
@@ -23,39 +23,14 @@ export const VipSpecilSkin = windowSkin(
   { width: 560, height: 643, titleMsg: words.rewardPreview21427 },
   [
     image('innerBg', { source: 'panel_sunk', x: 32, y: 62, width: 496, height: 489 }),
-    label('titleTxt', {
-      ...text.heading,
-      msg: words.freeGift23304,
-      x: 50,
-      y: 76,
-      width: 460,
-      align: 'center',
-      fit: true,
-    }),
+    label('titleTxt', { ...text.heading, ...centred, msg: words.freeGift23304, x: 50, y: 76, width: 460 }),
     scroller('prizeScroller', { x: 50, y: 126, width: 460, height: 110, policyX: 'auto', policyY: 'off' }, [
       prizeRow('prizeTC', { height: 100, size: 0.9, gap: 12 }),
     ]),
     group('monthG', { x: 32, y: 268, width: 496, height: 280, passThrough: true }, [
       image('', { source: 'row_chosen', x: 10, y: 0, width: 476, height: 268 }),
-      label('titleTxt1', {
-        ...text.heading,
-        msg: words.dailyExtras23307,
-        x: 26,
-        y: 14,
-        width: 444,
-        align: 'center',
-        fit: true,
-      }),
-      label('titleTxt0', {
-        ...text.body,
-        size: 18,
-        x: 30,
-        y: 50,
-        width: 436,
-        height: 48,
-        align: 'center',
-        valign: 'middle',
-      }),
+      label('titleTxt1', { ...text.heading, ...centred, msg: words.dailyExtras23307, x: 26, y: 14, width: 444 }),
+      label('titleTxt0', { ...text.body, ...boxed, size: 18, x: 30, y: 50, width: 436, height: 48 }),
       prizeRow('prizeC', { centerX: 0, y: 106, size: 0.8, gap: 12 }),
       button('maiyuekaBtn', {
         skinName: 'ButtonGoldMSkin',
@@ -74,15 +49,7 @@ export const VipTimeSkin = skin('VipTimeSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 560, height: 330, centerX: 0, centerY: 0 }, [
     win('win', { ...whole, titleMsg: words.vipPack23309 }),
-    label('titleTxt', {
-      ...text.heading,
-      msg: words.giftPackForVip23461,
-      x: 40,
-      y: 62,
-      width: 480,
-      align: 'center',
-      fit: true,
-    }),
+    label('titleTxt', { ...text.heading, ...centred, msg: words.giftPackForVip23461, x: 40, y: 62, width: 480 }),
     image('', { source: 'panel_sunk', x: 32, y: 102, width: 496, height: 130 }),
     scroller('prizeScroller', { x: 44, y: 112, width: 472, height: 112, policyX: 'auto', policyY: 'off' }, [
       prizeRow('prizeTC', { height: 108, size: 1, gap: 12 }),
@@ -97,16 +64,7 @@ export const ButtonVipMissionIndexSkin = skin(
   { width: 112, height: 66, states: { down: { bgImg: { source: 'tab_on' }, labelDisplay: { color: '#6b3512' } } } },
   [
     image('bgImg', { source: 'tab_off', ...whole }),
-    label('labelDisplay', {
-      ...text.heading,
-      size: 20,
-      color: '#fdf4d2',
-      left: 8,
-      right: 8,
-      y: 9,
-      align: 'center',
-      fit: true,
-    }),
+    label('labelDisplay', { ...text.heading, ...centred, size: 20, color: '#fdf4d2', left: 8, right: 8, y: 9 }),
     label('countDownTxt', { ...text.icon, size: 15, left: 4, right: 4, y: 36, fit: true }),
     image('iconDisplay', { right: -4, top: -8 }),
   ],
@@ -131,16 +89,7 @@ export const VipMissionSkin = windowSkin(
     group('currG', { x: 42, y: 148, width: 92, height: 34, layout: { kind: 'horizontal', pack: 'center' } }),
     label('ts_oneMoreBuy', { ...text.light, size: 18, x: 144, y: 74, width: 286, height: 26, fit: true }),
     bar('expBar', { x: 144, y: 104, width: 286 }, 'gold'),
-    label('ts_become', {
-      ...text.gold,
-      size: 18,
-      x: 144,
-      y: 142,
-      width: 286,
-      height: 60,
-      valign: 'middle',
-      wordWrap: true,
-    }),
+    label('ts_become', { ...text.gold, size: 18, x: 144, y: 142, width: 286, height: 60, valign: 'middle' }),
     group('prizeGp', { x: 446, y: 76, width: 92, height: 120, takesTouch: false, childrenTakeTouch: false }, [
       prizeRow('prizeC', { x: 0, y: 8, size: 0.85 }),
     ]),

@@ -2,14 +2,14 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { nothing } from '#ui/parts';
 import { placeParts } from './DamageSkins';
 
 const still = { takesTouch: false } as const;
 /** In place of a number. */
-const result = { x: 5, width: 80, align: 'center', fit: true } as const;
+const result = { ...centred, x: 5, width: 80 } as const;
 const value = { right: 74, width: 96, align: 'right', fit: true } as const;
 /** Somebody's power, and the way to their fights. */
 const power = (y: number) =>
@@ -109,7 +109,7 @@ export const CrossServerScoresRecordItemASkin = skin(
 export const CrossServerScoresRecordItemSkin = skin('CrossServerScoresRecordItemSkin', { width: 568, height: 230 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   image('', { source: 'row_head', left: 5, right: 5, top: 5, height: 34 }),
-  label('matchType2', { ...text.row, size: 18, left: 20, right: 20, top: 11, align: 'center', fit: true }),
+  label('matchType2', { ...text.row, ...centred, size: 18, left: 20, right: 20, top: 11 }),
   image('', { source: 'crossPVP_side1', x: 8, y: 42, width: 274, height: 182 }),
   image('', { source: 'crossPVP_side2', x: 286, y: 42, width: 274, height: 182 }),
   group('side1', { x: 8, y: 42, width: 272, height: 182, passThrough: true }),

@@ -1,6 +1,6 @@
 import * as words from '#data/words';
 import { group, image, label, list, scroller, skin } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { nothing, prizeRow } from '#ui/parts';
 
@@ -8,7 +8,7 @@ import { nothing, prizeRow } from '#ui/parts';
 export const placeParts = [
   image('bgImg', { source: 'base_skillbg3', left: 0, right: 0, top: 0, bottom: -6 }),
   image('rankImg', { x: 12, y: 14, width: 64, height: 64 }),
-  label('rankTxt', { ...text.number, color: '#5c3a2e', x: 8, y: 30, width: 72, align: 'center', fit: true }),
+  label('rankTxt', { ...text.number, ...centred, color: '#5c3a2e', x: 8, y: 30, width: 72 }),
   group('headC', { x: 86, y: 4, width: 85, height: 85 }),
   label('levelTxt', { ...text.count, size: 18, x: 88, y: 64, width: 76 }),
   image('genderImg', { x: 186, y: 12, width: 28, height: 28 }),
@@ -52,7 +52,7 @@ export const WorldBossDmgRankSkin = windowSkin(
 export const WorldBossPrizeItemSkin = skin('WorldBossPrizeItemSkin', { width: 540, height: 92 }, [
   image('bgImg', { source: 'base_skillbg3', left: 0, right: 0, top: 0, bottom: -6 }),
   image('rankImg', { x: 24, y: 14, width: 64, height: 64 }),
-  label('rankTxt', { ...text.number, color: '#5c3a2e', x: 8, y: 32, width: 96, align: 'center', fit: true }),
+  label('rankTxt', { ...text.number, ...centred, color: '#5c3a2e', x: 8, y: 32, width: 96 }),
   prizeRow('prizeC', { x: 126, y: 12, size: 0.6, gap: 10 }),
 ]);
 

@@ -1,10 +1,10 @@
 import * as words from '#data/words';
 import { button, component, group, image, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 
-const time = { ...text.good, size: 19, x: 0, width: 600, align: 'center', fit: true } as const;
+const time = { ...text.good, ...centred, size: 19, x: 0, width: 600 } as const;
 
 /** Two who meet next, with who they are in the match. */
 export const CrossServerPVPKnockoutItem2Skin = skin('CrossServerPVPKnockoutItem2Skin', { width: 600, height: 520 }, [

@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { placeParts } from './DamageSkins';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { nothing } from '#ui/parts';
 
 /** A place in a past cup: how far somebody came, and their power. */
@@ -43,7 +43,7 @@ export const SemiFinalsItemSkin = skin('SemiFinalsItemSkin', { width: 556, heigh
 
 const tab = { skinName: 'TabButtonSkin', y: 0, width: 258 } as const;
 const event = { skinName: 'PillButtonSkin', y: 0, width: 178, height: 46 } as const;
-const time = { ...text.good, size: 16, y: 54, width: 178, align: 'center', fit: true } as const;
+const time = { ...text.good, ...centred, size: 16, y: 54, width: 178 } as const;
 
 /** What has been: the last results of each event, and the best of all seasons. */
 export const WorldBossRecordSkin = skin('WorldBossRecordSkin', { width: 640, height: 1136 }, [

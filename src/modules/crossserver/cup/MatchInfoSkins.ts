@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, component, group, image, label, rect, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 
 const marks = [0, 1, 2, 3, 4, 5];
 /** What helps a side: its power, its pet, and the elements that make its aura. */
@@ -30,7 +30,7 @@ export const CrossServerPVPMatchInfoSkin = skin('CrossServerPVPMatchInfoSkin', {
       image('', { source: 'ribbon_red_m', centerX: 0, y: 10, takesTouch: false }),
       label('titleLab', { ...text.title, centerX: 0, y: 32, width: 290, fit: true }),
       image('', { source: 'capsule_clear', centerX: 0, y: 90, width: 300, height: 32 }),
-      label('stageLab', { ...text.amount, size: 19, centerX: 0, y: 95, width: 280, align: 'center', fit: true }),
+      label('stageLab', { ...text.amount, ...centred, size: 19, centerX: 0, y: 95, width: 280 }),
       image('', { source: 'crossPVP_side1', x: 20, y: 134, width: 600, height: 194 }),
       component('upCard', { skinName: 'CrossServerInfoItemSkin', x: 20, y: 134 }),
     ]),
@@ -60,18 +60,8 @@ export const CrossServerStakeTipsSkin = skin('CrossServerStakeTipsSkin', { width
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.predict368045, ribbon: 'ribbon_gold_m' }),
     image('', { source: 'glow', centerX: 0, y: 42, width: 300, height: 190 }),
     image('', { source: 'crossPVP_crystal', centerX: 0, y: 62 }),
-    label('descTxt', {
-      ...text.heading,
-      size: 21,
-      x: 40,
-      y: 218,
-      width: 460,
-      height: 88,
-      align: 'center',
-      valign: 'middle',
-      wordWrap: true,
-    }),
-    label('numTxt', { ...text.quiet, x: 40, y: 318, width: 460, align: 'center', fit: true }),
+    label('descTxt', { ...text.heading, ...boxed, size: 21, x: 40, y: 218, width: 460, height: 88 }),
+    label('numTxt', { ...text.quiet, ...centred, x: 40, y: 318, width: 460 }),
     button('okBtn', { skinName: 'CupStakeButtonSkin', msg: words.predict368045, centerX: 0, y: 360 }),
   ]),
 ]);

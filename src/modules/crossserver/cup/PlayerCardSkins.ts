@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { type Place, button, component, group, image, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const light = { ...text.icon, align: 'left', fit: true } as const;
 /** What spectators give a player: a button over the number of gifts. */
@@ -74,7 +74,7 @@ export const CrossServerPVPKnockoutItemSkin = skin('CrossServerPVPKnockoutItemSk
 
 const chip: Place = { y: 182, width: 112, height: 38, takesTouch: false };
 const capsule = { source: 'capsule', left: 0, right: 0, top: 0, bottom: 0 } as const;
-const count = { ...text.amount, left: 38, right: 10, centerY: 0, align: 'center', fit: true } as const;
+const count = { ...text.amount, ...centred, left: 38, right: 10, centerY: 0 } as const;
 
 const round = <const Id extends string>(id: Id, msg: number, at: number) =>
   button(id, { skinName: 'PillButtonSkin', msg, x: 0, y: at * 54, width: 218, height: 46 });

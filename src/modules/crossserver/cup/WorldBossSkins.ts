@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 import { bossRim } from './bossRim';
 import { roundButton } from './roundButton';
@@ -11,7 +11,7 @@ export const WorldBossPrizeButtonSkin = roundButton('WorldBossPrizeButtonSkin', 
 export const WorldBossHistoryButtonSkin = roundButton('WorldBossHistoryButtonSkin', 'worldboss_history');
 
 const podium = { width: 192, height: 84 } as const;
-const winner = { x: 54, width: 130, align: 'center', fit: true } as const;
+const winner = { ...centred, x: 54, width: 130 } as const;
 const best = <const Group extends string, const Name extends string, const Value extends string>(
   place: 1 | 2 | 3,
   id: Group,
@@ -44,13 +44,12 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
         image('', { source: 'capsule_clear', left: 0, right: 0, top: 0, bottom: 0 }),
         label('countDownTxt', {
           ...text.timer,
+          ...centred,
           outline: 1.6,
           outlineColor: '#3b2147',
           left: 12,
           right: 12,
           y: 6,
-          align: 'center',
-          fit: true,
         }),
       ]),
       iconButton('helpBtn', 'btn_help', { x: 14, y: 108, width: 60, height: 60 }),
@@ -76,15 +75,7 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
       }),
       image('', { source: 'panel_sunk', x: 150, y: 40, width: 470, height: 84 }),
       prizeRow('prizeC', { x: 164, y: 44, size: 0.7 }),
-      label('ts_topTxt', {
-        ...text.quiet,
-        x: 24,
-        y: 129,
-        width: 592,
-        align: 'center',
-        msg: words.topDamage368002,
-        fit: true,
-      }),
+      label('ts_topTxt', { ...text.quiet, ...centred, x: 24, y: 129, width: 592, msg: words.topDamage368002 }),
       best(1, 'topC1', 'topNameTxt1', 'topScoreTxt1'),
       best(2, 'topC2', 'topNameTxt2', 'topScoreTxt2'),
       best(3, 'topC3', 'topNameTxt3', 'topScoreTxt3'),
@@ -99,7 +90,7 @@ export const WorldBossMainSkin = skin('WorldBossMainSkin', { width: 640, height:
     group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [
       image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),
       button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, y: 26, width: 136 }),
-      label('timesTxt', { ...text.lightRow, x: 166, y: 42, width: 178, align: 'center', fit: true }),
+      label('timesTxt', { ...text.lightRow, ...centred, x: 166, y: 42, width: 178 }),
       button('fightBtn', { skinName: 'WorldBossFightButtonSkin', msg: words.attack21421, right: 16, y: 18 }),
     ]),
   ]),

@@ -1,7 +1,7 @@
 import { win } from '#core/parts';
 import { button, component, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const still = { takesTouch: false } as const;
 const medal = { x: 22, y: 14, width: 78, height: 78, ...still } as const;
@@ -13,7 +13,7 @@ export const CommonRankItem = skin('CommonRankItem', { width: 540, height: 108 }
   image('rank1Img', { source: 'rank_1', ...medal }),
   image('rank2Img', { source: 'rank_2', ...medal }),
   image('rank3Img', { source: 'rank_3', ...medal }),
-  label('rankLb', { ...text.number, size: 32, x: 14, y: 35, width: 94, align: 'center', fit: true }),
+  label('rankLb', { ...text.number, ...centred, size: 32, x: 14, y: 35, width: 94 }),
   image('headBgImg', { source: 'cell_empty', x: 124, y: 11, width: 86, height: 86, ...still }),
   image('headImg', { x: 125, y: 12, width: 84, height: 84 }),
   group('txG', { x: 124, y: 11, passThrough: true }),
@@ -29,7 +29,7 @@ export const CommonRankItem = skin('CommonRankItem', { width: 540, height: 108 }
 export const RankEmptySkin = skin('RankEmptySkin', { width: 400, height: 220 }, [
   image('', { source: 'glow', centerX: 0, y: -20, width: 240, height: 220, alpha: 0.8 }),
   image('', { source: 'star_big_off', centerX: 0, y: 30, width: 96, height: 96, alpha: 0.6 }),
-  label('labelDisplay', { ...text.quiet, size: 21, left: 10, right: 10, y: 146, align: 'center', fit: true }),
+  label('labelDisplay', { ...text.quiet, ...centred, size: 21, left: 10, right: 10, y: 146 }),
 ]);
 
 const [top, mine, end] = [260, 842, 976];

@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const caption = (msg: number, x: number) =>
   group('', { x, y: 0, width: 220, height: 34, takesTouch: false }, [
@@ -79,7 +79,7 @@ export const ZhenRongMainSkin = skin('ZhenRongMainSkin', { width: 640, height: 1
     group('', { x: 180, y: 128, width: 230, height: 56, takesTouch: false }, [
       image('', { source: 'plate_power', left: 0, right: 0, top: 0, bottom: 0 }),
       image('', { source: 'attr_power', x: 10, y: 6, width: 42, height: 42 }),
-      label('combatTxt', { ...text.gold, text: '0', x: 54, y: 15, width: 156, align: 'center', fit: true }),
+      label('combatTxt', { ...text.gold, ...centred, text: '0', x: 54, y: 15, width: 156 }),
     ]),
     team('group1', 'heroC1', 'group1Btn'),
     teams('group2', ['heroC2_0', 'heroC2_1', 'heroC2_2'], 'group2Btn'),

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin, variant } from '#engine/parts';
 import { stepMarks } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 
 /** A mark of the hero's tier. */
 export const StepMarkSkin = skin(
@@ -55,16 +55,7 @@ const attribute = <const Name extends string, const Value extends string>(
 
 const wide = { centerX: 0, bottom: 34, width: 400 } as const;
 const change = <const Id extends string>(id: Id, y: number) =>
-  label(id, {
-    ...text.plate,
-    align: 'center',
-    x: 320,
-    y,
-    originX: 210,
-    originY: 16,
-    width: 420,
-    visible: false,
-  });
+  label(id, { ...text.plate, align: 'center', x: 320, y, originX: 210, originY: 16, width: 420, visible: false });
 
 const page = { left: 0, right: 0, top: 50, bottom: 0, passThrough: true } as const;
 
@@ -121,6 +112,7 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
       image('', { source: 'attr_power', x: 10, y: 5, width: 46, height: 46 }),
       label('combatTxt', {
         ...text.gold,
+        ...boxed,
         size: 30,
         x: 144,
         y: 28,
@@ -128,8 +120,6 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
         originY: 18,
         width: 176,
         height: 36,
-        align: 'center',
-        valign: 'middle',
         fit: true,
       }),
     ]),
@@ -195,16 +185,7 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
           cost('', 'prop2', 'prop2Txt', 'drugTxt', 22),
           cost('', 'coin', 'goldTxt2', 'stepGoldTxt', 308),
           group('nextSkillC', { x: 26, y: 74, width: 150, height: 104, passThrough: true, visible: false }, [
-            label('', {
-              ...text.quiet,
-              size: 17,
-              msg: words.newSkill21295,
-              x: 0,
-              y: 80,
-              width: 150,
-              align: 'center',
-              fit: true,
-            }),
+            label('', { ...text.quiet, ...centred, size: 17, msg: words.newSkill21295, x: 0, y: 80, width: 150 }),
             group('nextSkillCellC', { x: 37, y: 0, width: 76, height: 76, passThrough: true }),
           ]),
           button('jiejieBtn', { ...wide, skinName: 'ButtonGoldLSkin', msg: words.tierUp21289, height: 84 }),
@@ -255,11 +236,11 @@ export const HeroInfoMainSkin = skin('HeroInfoMainSkin', { width: 640, height: 1
   group('tipC', { x: 0, y: 0, takesTouch: false }),
   group('professionTip', { width: 150, height: 62, takesTouch: false, visible: false }, [
     image('', { source: 'tip', left: 0, right: 0, top: 0, height: 52 }),
-    label('professionTxt', { ...text.row, left: 8, right: 8, top: 13, align: 'center', fit: true }),
+    label('professionTxt', { ...text.row, ...centred, left: 8, right: 8, top: 13 }),
   ]),
   group('talkC', { x: 60, y: 420, width: 520, height: 120, visible: false, takesTouch: false }, [
     image('', { source: 'tip', left: 0, right: 0, top: 0, bottom: 0 }),
-    label('talkTxt', { ...text.body, left: 28, right: 28, centerY: 0, align: 'center', wordWrap: true }),
+    label('talkTxt', { ...text.body, left: 28, right: 28, centerY: 0, align: 'center' }),
   ]),
 ]);
 export const HeroInfoMainPadSkin = variant(HeroInfoMainSkin, 'HeroInfoMainPadSkin', {});

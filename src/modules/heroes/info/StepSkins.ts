@@ -3,7 +3,7 @@ import { button, group, image, label, rect, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { stepRows } from '#ui/kit/stepRows';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 
 const PITCH = 46;
 
@@ -23,9 +23,7 @@ const columns = (width: number, dark: boolean) => {
       ),
     ]),
     group('oldC', { x: first * 0.6, y: 0, width: first * 0.6, height: 6 * PITCH, takesTouch: false }, [
-      ...stepRows.map((_, at) =>
-        label('', { ...before, x: 0, y: at * PITCH + 10, width: first * 0.6, align: 'center', fit: true }),
-      ),
+      ...stepRows.map((_, at) => label('', { ...before, ...centred, x: 0, y: at * PITCH + 10, width: first * 0.6 })),
     ]),
     group('arrowC', { x: second - 20, y: 0, width: 40, height: 6 * PITCH, takesTouch: false }, [
       ...stepRows.map((_, at) => image('', { source: 'arrow_to', x: 0, y: at * PITCH + 8, width: 36, height: 28 })),
@@ -42,7 +40,7 @@ const price = <const Id extends string>(id: Id, source: string, x: number) =>
   group('', { x, y: 0, width: 196, height: 40, takesTouch: false }, [
     image('', { source: 'capsule', left: 8, right: 0, top: 1, bottom: 1 }),
     image('', { source, x: -2, y: -3, width: 46, height: 46 }),
-    label(id, { ...text.amount, color: '#ffffff', x: 48, y: 9, width: 136, align: 'center', fit: true }),
+    label(id, { ...text.amount, ...centred, color: '#ffffff', x: 48, y: 9, width: 136 }),
   ]);
 
 /** Asks before a tier-up. */
@@ -50,16 +48,7 @@ export const HeroStepSkin = skin('HeroStepSkin', { width: 560, height: 620 }, [
   dimmer('bgImg'),
   group('contentC', { width: 560, height: 620 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.tierUp21289 }),
-    label('', {
-      ...text.body,
-      msg: words.aNewTierLifts190190,
-      x: 44,
-      y: 62,
-      width: 472,
-      height: 54,
-      align: 'center',
-      valign: 'middle',
-    }),
+    label('', { ...text.body, ...boxed, msg: words.aNewTierLifts190190, x: 44, y: 62, width: 472, height: 54 }),
     image('', { source: 'panel_sunk', left: 38, right: 38, top: 122, height: 296 }),
     group('', { x: 44, y: 132, width: 472, height: 276, takesTouch: false }, columns(472, false)),
     group('costC', { x: 72, y: 436, width: 416, height: 40 }, [
@@ -88,7 +77,7 @@ export const HeroStepDoneSkin = skin('HeroStepDoneSkin', { width: 640, height: 1
     image('', { source: 'panel_gold', left: 0, right: 0, top: 108, height: 312 }),
     group('', { x: 24, y: 126, width: 512, height: 276 }, columns(512, true)),
     group('skillC', { x: 0, y: 438, width: 560, height: 150 }, [
-      label('', { ...text.lightRow, msg: words.newSkill21295, x: 60, y: 8, width: 440, align: 'center', fit: true }),
+      label('', { ...text.lightRow, ...centred, msg: words.newSkill21295, x: 60, y: 8, width: 440 }),
       group('skillCellC', { x: 238, y: 44, width: 84, height: 84 }),
     ]),
     closeHint('closeImg', { bottom: 16 }),

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, rect, scroller, skin, variant } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { herosCell, nothing } from '#ui/parts';
 
 /** A hero's portrait on the floor of its quality, with its element, class, level and stars. */
@@ -47,13 +47,12 @@ export const HerosMainSkin = skin('HerosMainSkin', { width: 640, height: 1136 },
         group('effpos', { x: 100, y: 28, takesTouch: false }),
         label('numTxt', {
           ...text.amount,
-          align: 'center',
+          ...centred,
           x: 104,
           y: 17,
           originX: 52,
           width: 104,
           height: 24,
-          fit: true,
           takesTouch: false,
         }),
         button('addBtn', { skinName: 'PlusButtonSkin', right: 0, top: 2 }),
@@ -88,7 +87,7 @@ export const HerosMainSkin = skin('HerosMainSkin', { width: 640, height: 1136 },
   group('eleTipGroup', { width: 120, height: 62, takesTouch: false, visible: false }, [
     image('', { source: 'tip', left: 0, right: 0, top: 0, height: 52 }),
     image('', { source: 'tip_tail', centerX: 0, top: 43 }),
-    label('eleTipTxt', { ...text.row, left: 8, right: 8, top: 13, align: 'center', fit: true }),
+    label('eleTipTxt', { ...text.row, ...centred, left: 8, right: 8, top: 13 }),
   ]),
   group('bottomClose', { left: 0, right: 0, bottom: 0, height: 110, visible: false }, [
     image('', { source: 'bar_bottom', left: 0, right: 0, bottom: 0, height: 94 }),

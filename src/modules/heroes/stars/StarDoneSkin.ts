@@ -2,18 +2,15 @@ import * as words from '#data/words';
 import { type Place, group, image, label, rect, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { stepRows } from '#ui/kit/stepRows';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const PITCH = 38;
 
 const column = <const Id extends string>(id: Id, x: number, width: number, look: object) =>
   group(id, { x, y: 46, width, height: stepRows.length * PITCH }, [
-    ...stepRows.map((_, at) =>
-      label('', { ...text.lightRow, ...look, x: 0, y: at * PITCH + 8, width, align: 'center', fit: true }),
-    ),
+    ...stepRows.map((_, at) => label('', { ...text.lightRow, ...look, ...centred, x: 0, y: at * PITCH + 8, width })),
   ]);
-const heading = (msg: number, place: Place) =>
-  label('', { ...text.gold, size: 21, msg, align: 'center', fit: true, ...place });
+const heading = (msg: number, place: Place) => label('', { ...text.gold, ...centred, size: 21, msg, ...place });
 /** The hero before and after. */
 const change = <const A extends string, const B extends string>(before: A, after: B, msg: number, x: number) =>
   group('', { x, y: 790, width: 272, height: 138, passThrough: true }, [

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { type Part, button, group, image, label, rect, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { boxed, text } from '#ui/kit/text';
 import { TAB_ROOM, slotRow, starCost, starRows } from './StarSkins';
 import { talentCell } from './parts';
 
@@ -114,17 +114,8 @@ export const PopupTalentActiveSkin = skin('PopupTalentActiveSkin', { width: 520,
     }),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 62, height: 152 }),
     group('skillC', { x: 54, y: 96, width: 84, height: 84 }),
-    label('descTxt', { ...text.body, x: 160, y: 72, width: 310, height: 132, valign: 'middle', wordWrap: true }),
-    label('', {
-      ...text.row,
-      msg: words.spendTalentPointOn23119,
-      x: 44,
-      y: 228,
-      width: 432,
-      height: 56,
-      align: 'center',
-      valign: 'middle',
-    }),
+    label('descTxt', { ...text.body, x: 160, y: 72, width: 310, height: 132, valign: 'middle' }),
+    label('', { ...text.row, ...boxed, msg: words.spendTalentPointOn23119, x: 44, y: 228, width: 432, height: 56 }),
     button('noBtn', { skinName: 'ButtonBlueMSkin', msg: words.cancel20021, x: 50, y: 304, width: 200 }),
     button('yesBtn', { skinName: 'ButtonGreenMSkin', msg: words.ok20020, x: 270, y: 304, width: 200 }),
   ]),

@@ -2,13 +2,13 @@ import * as words from '#data/words';
 import { button, group, image, label, list, rect, scroller, skin } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
 /** A reward is a little smaller than a hero's head. */
 export const PRIZE = 85 / 107;
 const still = { takesTouch: false } as const;
-const caption = { size: 18, weight: 800, color: '#fffdf0', align: 'center', fit: true } as const;
+const caption = { ...centred, size: 18, weight: 800, color: '#fffdf0' } as const;
 
 /** Opens the filters; "down" while they are open. */
 export const MissionFilterSkin = skin(
@@ -47,17 +47,7 @@ export const HeroMissionItemSkin = skin('HeroMissionItemSkin', { width: 552, hei
   image('bgImg', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   group('missionC', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
     image('starImg', { x: 6, y: 14, width: 92, height: 92, ...still }),
-    label('titleTxt', {
-      ...text.row,
-      size: 20,
-      x: 106,
-      y: 14,
-      width: 186,
-      height: 54,
-      valign: 'middle',
-      wordWrap: true,
-      ...still,
-    }),
+    label('titleTxt', { ...text.row, size: 20, x: 106, y: 14, width: 186, height: 54, valign: 'middle', ...still }),
     group('timeC', { x: 106, y: 78, width: 154, height: 30, ...still }, [
       image('', { source: 'hourglass2', x: -4, y: -3, width: 34, height: 34 }),
       label('timeTxt', { ...text.good, x: 34, y: 3, width: 110, fit: true }),
@@ -110,7 +100,7 @@ const renew = <const Button extends string, const Count extends string>(
   [
     image('', { source: 'panel_sunk', x, y: 0, width: 176, height: 130, ...still }),
     image('', { source, x: x + 18, y: 8, width: 58, height: 58, ...still }),
-    label(count, { ...text.heading, size: 23, x: x + 78, y: 24, width: 86, align: 'center', fit: true }),
+    label(count, { ...text.heading, ...centred, size: 23, x: x + 78, y: 24, width: 86 }),
     button(id, { skinName: `Button${color}MSkin`, msg, x: x + 12, y: 66, width: 152 }),
   ] as const;
 
@@ -129,7 +119,7 @@ export const HeroMissionSkin = skin('HeroMissionSkin', { width: 640, height: 113
     image('', { source: 'line', x: 24, y: 231, width: 568, height: 5, ...still }),
     ...title,
     image('', { source: 'capsule_plum', x: 34, y: 190, width: 196, height: 36, ...still }),
-    label('numTxt', { ...text.amount, x: 42, y: 197, width: 180, align: 'center', fit: true }),
+    label('numTxt', { ...text.amount, ...centred, x: 42, y: 197, width: 180 }),
     image('', { source: 'capsule_plum', x: 300, y: 190, width: 282, height: 36, ...still }),
     label('ts_timeTxt', {
       ...text.light,
@@ -183,8 +173,8 @@ export const HeroMissionSkin = skin('HeroMissionSkin', { width: 640, height: 113
     ]),
     group('shuomingGp', { x: 30, y: 300, width: 500, height: 170, visible: false, ...still }, [
       image('', { source: 'tip', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('shuoTxt', { ...text.body, x: 24, y: 18, width: 452, height: 52, wordWrap: true }),
-      label('shuoTxt0', { ...text.body, x: 24, y: 76, width: 452, height: 80, wordWrap: true }),
+      label('shuoTxt', { ...text.body, x: 24, y: 18, width: 452, height: 52 }),
+      label('shuoTxt0', { ...text.body, x: 24, y: 76, width: 452, height: 80 }),
     ]),
   ]),
 ]);

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { attribute, costs, counter, heads, stage } from './petPieces';
 
@@ -63,7 +63,7 @@ const look = <const Place extends string, const Cap extends string, const Value 
 const page = { left: 0, right: 0, top: 56, bottom: 0, passThrough: true } as const;
 const tray = { left: 24, right: 24, bottom: 20, height: 176 } as const;
 const wide = { centerX: 0, bottom: 18, width: 400, height: 84 } as const;
-const most = { ...text.number, size: 26, centerX: 0, bottom: 66, width: 500, align: 'center', fit: true } as const;
+const most = { ...text.number, ...centred, size: 26, centerX: 0, bottom: 66, width: 500 } as const;
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -106,14 +106,12 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
         ]),
         label('ts_explain', {
           ...text.hint,
+          ...boxed,
           size: 18,
           x: 40,
           y: 132,
           width: 560,
           height: 66,
-          align: 'center',
-          valign: 'middle',
-          wordWrap: true,
           lineSpacing: 4,
         }),
         group('trayC', tray, [
@@ -152,7 +150,7 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
           image('', { source: 'panel_white', left: 0, right: 0, top: 0, bottom: 0, ...still }),
           group('skillCellC', { x: 18, y: 23, width: 84, height: 84, passThrough: true }),
           label('skillNameTxt', { ...text.heading, size: 22, x: 118, y: 10, width: 458, fit: true, ...still }),
-          label('descTxt', { ...text.body, size: 19, x: 118, y: 40, width: 458, height: 82, wordWrap: true, ...still }),
+          label('descTxt', { ...text.body, size: 19, x: 118, y: 40, width: 458, height: 82, ...still }),
         ]),
         group('', tray, [
           image('', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0, ...still }),
@@ -183,15 +181,7 @@ export const PetMainNewSkin = skin('PetMainNewSkin', { width: 640, height: 1136 
         width: 350,
         fit: true,
       }),
-      label('ts_description', {
-        ...text.hint,
-        msg: words.aNewTierLifts190242,
-        x: 146,
-        y: 332,
-        width: 350,
-        height: 48,
-        wordWrap: true,
-      }),
+      label('ts_description', { ...text.hint, msg: words.aNewTierLifts190242, x: 146, y: 332, width: 350, height: 48 }),
       group('', { x: -26, y: 388, width: 540, height: 60, ...still }, [costs('prop19', 'winResTxt', 'winGoldTxt')]),
       button('tierSureBtn', {
         skinName: 'ButtonGoldLSkin',
@@ -250,33 +240,9 @@ export const PetInfoMainSkin = skin('PetInfoMainSkin', { width: 640, height: 113
         attribute('attackTxt', 'attr_attack', words.attack20171, 300),
       ]),
       image('', { source: 'panel_sunk', x: 24, y: 204, width: 592, height: 168, ...still }),
-      label('', {
-        ...text.heading,
-        size: 21,
-        msg: words.skills190201,
-        centerX: 0,
-        y: 216,
-        width: 400,
-        align: 'center',
-        fit: true,
-      }),
-      group('skillC', {
-        x: 24,
-        y: 260,
-        width: 592,
-        height: 84,
-        passThrough: true,
-      }),
-      label('ts_explain', {
-        ...text.hint,
-        size: 18,
-        x: 40,
-        y: 396,
-        width: 560,
-        align: 'center',
-        wordWrap: true,
-        lineSpacing: 4,
-      }),
+      label('', { ...text.heading, ...centred, size: 21, msg: words.skills190201, centerX: 0, y: 216, width: 400 }),
+      group('skillC', { x: 24, y: 260, width: 592, height: 84, passThrough: true }),
+      label('ts_explain', { ...text.hint, size: 18, x: 40, y: 396, width: 560, align: 'center', lineSpacing: 4 }),
     ]),
   ]),
 ]);

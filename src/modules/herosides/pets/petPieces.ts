@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { type Part, group, image, label, scroller } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const still = { takesTouch: false } as const;
 
@@ -48,10 +48,10 @@ export const counter = <const Id extends string, const Prop extends string, cons
   group(id, { x: 482, y: 88, width: 146, height: 86 }, [
     image('', { source: 'capsule', x: 8, y: 2, width: 138, height: 38 }),
     image('', { source, x: -6, y: 0, width: 42, height: 42 }),
-    label(prop, { ...text.amount, x: 40, y: 10, width: 94, align: 'center', fit: true }),
+    label(prop, { ...text.amount, ...centred, x: 40, y: 10, width: 94 }),
     image('', { source: 'capsule', x: 8, y: 46, width: 138, height: 38 }),
     image('', { source: 'coin', x: -4, y: 46, width: 38, height: 38 }),
-    label(gold, { ...text.amount, x: 40, y: 54, width: 94, align: 'center', fit: true }),
+    label(gold, { ...text.amount, ...centred, x: 40, y: 54, width: 94 }),
   ]);
 
 /** What the next step costs. */
@@ -63,10 +63,10 @@ export const costs = <const Prop extends string, const Gold extends string>(
   group('', { x: 96, y: 14, width: 400, height: 42, ...still }, [
     image('', { source: 'capsule', x: 10, y: 2, width: 180, height: 38 }),
     image('', { source, x: -4, y: -2, width: 46, height: 46 }),
-    label(prop, { ...text.amount, x: 46, y: 10, width: 134, align: 'center', fit: true }),
+    label(prop, { ...text.amount, ...centred, x: 46, y: 10, width: 134 }),
     image('', { source: 'capsule', x: 220, y: 2, width: 180, height: 38 }),
     image('', { source: 'coin', x: 206, y: -1, width: 42, height: 42 }),
-    label(gold, { ...text.amount, x: 256, y: 10, width: 134, align: 'center', fit: true }),
+    label(gold, { ...text.amount, ...centred, x: 256, y: 10, width: 134 }),
   ]);
 
 /** All pets, to be scrolled sideways. */

@@ -3,7 +3,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { lostBanner, lostTitle, wonBanner, wonTitle } from '#ui/kit/result';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
@@ -17,7 +17,7 @@ export const HeroGameAwardSkin = skin('HeroGameAwardSkin', { width: 640, height:
     image('', { source: 'herogame_show_jpg', x: 34, y: 56, width: 492, height: 220, ...still }),
     image('', { source: 'frame_thread', x: 30, y: 52, width: 500, height: 228, ...still }),
     label('', { ...text.body, msg: words.pullThePinsIn430003, x: 40, y: 290, width: 480, align: 'center' }),
-    label('ts_afkTxt', { ...text.heading, size: 22, x: 40, y: 354, width: 480, align: 'center', fit: true }),
+    label('ts_afkTxt', { ...text.heading, ...centred, size: 22, x: 40, y: 354, width: 480 }),
     image('', { source: 'panel_sunk', x: 34, y: 388, width: 492, height: 136, ...still }),
     prizeRow('prizeC', { ...prizes, y: 402 }),
     button('startBtn', { skinName: 'ButtonGoldLSkin', centerX: 0, bottom: 36, width: 300 }),
@@ -34,7 +34,7 @@ export const HeroGameWinSkin = skin('HeroGameWinSkin', { width: 640, height: 113
       ...wonBanner(470),
       group('winBgC', { width: 640, height: 500 }, [
         wonTitle,
-        label('desc', { ...text.heading, size: 23, x: 120, y: 262, width: 400, align: 'center', fit: true }),
+        label('desc', { ...text.heading, ...centred, size: 23, x: 120, y: 262, width: 400 }),
         image('trayImg', { source: 'panel_sunk', x: 70, y: 300, width: 500, height: 150 }),
       ]),
     ]),

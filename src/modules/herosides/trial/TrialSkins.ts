@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { figure } from '#core/parts';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
@@ -32,7 +32,7 @@ export const HeroTrialSkin = skin('HeroTrialSkin', { width: 640, height: 1136 },
   group('closedC', { left: 0, right: 0, top: 0, bottom: 0 }, [
     rect('', { left: 0, right: 0, top: 0, bottom: 0, fillColor: 0x241a50, fillAlpha: 0.5 }),
     image('', { source: 'panel_gold', centerX: 0, centerY: 0, width: 420, height: 150 }),
-    label('openDescTxt', { ...text.light, size: 24, centerX: 0, centerY: -30, width: 380, align: 'center', fit: true }),
+    label('openDescTxt', { ...text.light, ...centred, size: 24, centerX: 0, centerY: -30, width: 380 }),
     label('openTimeTxt', { ...text.gold, size: 40, outline: 3, centerX: 0, centerY: 22, width: 380, align: 'center' }),
   ]),
 

@@ -3,7 +3,7 @@ import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { board, dimmer } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 /** A machine with its belt: what goes in, what comes out, and how long it still takes. */
 export const FactoryQueueSkin = skin(
@@ -30,26 +30,16 @@ export const FactoryQueueSkin = skin(
     image('', { source: 'capsule_gold', x: 244, y: 141, width: 120, height: 30 }),
     label('cstResNo1', { ...text.icon, size: 19, x: 250, y: 146, width: 108, fit: true }),
     group('processInfoGp', { x: 376, y: 14, width: 136, height: 90, takesTouch: false }, [
-      label('', {
-        ...text.lightRow,
-        size: 19,
-        msg: words.processing364156,
-        x: 0,
-        y: 4,
-        width: 136,
-        align: 'center',
-        fit: true,
-      }),
+      label('', { ...text.lightRow, ...centred, size: 19, msg: words.processing364156, x: 0, y: 4, width: 136 }),
       label('', {
         ...text.light,
+        ...centred,
         size: 16,
         color: '#cdbde6',
         msg: words.timeLeft364123,
         x: 0,
         y: 32,
         width: 136,
-        align: 'center',
-        fit: true,
       }),
       label('timeTxt', { ...text.timer, size: 22, weight: 800, x: 0, y: 54, width: 136, align: 'center' }),
     ]),
@@ -86,12 +76,11 @@ export const EnergyAccelerationSkin = skin('EnergyAccelerationSkin', { width: 64
     numberBox('numBox', { skinName: 'NumberBoxSkin', x: 60, y: 264 }),
     label('mostTxt', {
       ...text.good,
+      ...centred,
       msg: words.thatIsAllIt364169,
       x: 40,
       y: 330,
       width: 400,
-      align: 'center',
-      fit: true,
       visible: false,
     }),
     button('okBtn', { skinName: 'ButtonGoldLSkin', msg: words.start21562, centerX: 0, y: 372, width: 260 }),

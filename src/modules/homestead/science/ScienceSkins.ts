@@ -3,7 +3,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { board, dimmer } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 import { threeCosts } from '#ui/kit/prices';
 
 const [width, height] = chartSize;
@@ -35,19 +35,11 @@ const pane = (y: number) =>
     group('valueGp', { x: 36, y: 60, width: 528, height: 72, takesTouch: false }, [
       image('', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0 }),
       label('outputLab', { ...text.quiet, x: 20, y: 25, width: 196, fit: true }),
-      label('outputTxt', { ...text.heading, x: 216, y: 21, width: 124, align: 'center', fit: true }),
+      label('outputTxt', { ...text.heading, ...centred, x: 216, y: 21, width: 124 }),
       image('arrowImg', { source: 'arrow_to', x: 346, y: 21, width: 38, height: 30 }),
-      label('nextOutputTxt', {
-        ...text.number,
-        color: '#047a4c',
-        x: 390,
-        y: 18,
-        width: 126,
-        align: 'center',
-        fit: true,
-      }),
+      label('nextOutputTxt', { ...text.number, ...centred, color: '#047a4c', x: 390, y: 18, width: 126 }),
     ]),
-    label('descTxt', { ...text.hint, x: 44, y: 140, width: 512, height: 46, align: 'center', valign: 'middle' }),
+    label('descTxt', { ...text.hint, ...boxed, x: 44, y: 140, width: 512, height: 46 }),
     label('maxTxt', {
       ...text.heading,
       msg: words.maxLevelReached364108,
@@ -116,16 +108,7 @@ export const ScienceTipsSkin = skin('ScienceTipsSkin', { width: 640, height: 113
       image('', { source: 'plate_name', centerX: 0, y: 200, width: 320, height: 46 }),
       label('skillTxt', { ...text.plate, centerX: 0, y: 209, width: 270, fit: true }),
     ]),
-    label('tipsTxt', {
-      ...text.lightRow,
-      size: 24,
-      x: 20,
-      y: 372,
-      width: 520,
-      height: 70,
-      align: 'center',
-      valign: 'middle',
-    }),
+    label('tipsTxt', { ...text.lightRow, ...boxed, size: 24, x: 20, y: 372, width: 520, height: 70 }),
     button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, centerX: 0, y: 462, width: 240 }),
   ]),
   closeHint('closeImg', { centerY: 300 }),

@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { popUpSkin } from '#ui/kit/windowSkin';
 
 /** A profession's medal on the board; "down" is the chosen one. */
@@ -80,10 +80,10 @@ export const HeroCollectSkillSkin = popUpSkin('HeroCollectSkillSkin', { width: 6
   group('', { x: 32, y: 724, width: 540, height: 46, takesTouch: false }, [
     image('', { source: 'capsule', x: 20, y: 4, width: 176, height: 40 }),
     image('', { source: 'prop37', x: 8, y: 0, width: 48, height: 48 }),
-    label('numTxt1', { ...text.amount, x: 62, y: 13, width: 122, align: 'center', fit: true }),
+    label('numTxt1', { ...text.amount, ...centred, x: 62, y: 13, width: 122 }),
     image('', { source: 'capsule', x: 356, y: 4, width: 176, height: 40 }),
     image('', { source: 'prop40', x: 344, y: 0, width: 48, height: 48 }),
-    label('numTxt2', { ...text.amount, x: 398, y: 13, width: 122, align: 'center', fit: true }),
+    label('numTxt2', { ...text.amount, ...centred, x: 398, y: 13, width: 122 }),
   ]),
   group('costC', { centerX: 0, y: 724, width: 130, height: 46, takesTouch: false }, [
     image('', { source: 'capsule_plum', left: 4, right: 0, top: 4, bottom: 2 }),
@@ -124,12 +124,11 @@ export const HeroCollectAwardSkin = popUpSkin('HeroCollectAwardSkin', { width: 5
     right: 44,
     top: 62,
     align: 'center',
-    wordWrap: true,
   }),
   group('', { centerX: 0, top: 116, width: 240, height: 66, takesTouch: false }, [
     image('', { source: 'plate_power', left: 0, right: 0, top: 0, height: 62 }),
     image('', { source: 'prop37', x: 10, y: 2, width: 56, height: 56 }),
-    label('totalTxt', { ...text.gold, size: 30, x: 70, y: 14, width: 150, align: 'center', fit: true }),
+    label('totalTxt', { ...text.gold, ...centred, size: 30, x: 70, y: 14, width: 150 }),
   ]),
   image('', { source: 'panel_sunk', left: 30, right: 30, top: 192, bottom: 122 }),
   scroller('itemScr', { left: 42, right: 36, top: 196, bottom: 126 }, [list('heroList', { layout: heroes })]),

@@ -1,6 +1,6 @@
 import * as words from '#data/words';
 import { type Place, button, group, image, label, list, scroller, skin } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 /** What the hall's bonuses are paid with. A press on it tells where it comes from. */
 const points = <const Area extends string, const Value extends string>(
@@ -12,7 +12,7 @@ const points = <const Area extends string, const Value extends string>(
   group(area, { width: 176, height: 50, ...place }, [
     image('', { source: 'capsule', left: 10, right: 0, top: 4, height: 42 }),
     image('', { source, x: -4, y: -1, width: 52, height: 52 }),
-    label(value, { ...text.amount, size: 22, x: 50, y: 12, width: 112, align: 'center', fit: true }),
+    label(value, { ...text.amount, ...centred, size: 22, x: 50, y: 12, width: 112 }),
   ]);
 
 /** A floating isle with a profession's hall. It is held by its middle, so that it can bob and be pressed. */
@@ -50,14 +50,7 @@ const parts = [
     takesTouch: false,
   }),
   image('', { source: 'plate_gold', x: MIDDLE - 112, y: 612, width: 224, height: 46, takesTouch: false }),
-  label('nameTxt99', {
-    ...text.plate,
-    x: MIDDLE - 90,
-    y: 620,
-    width: 180,
-    msg: words.hallOfWisdom21719,
-    fit: true,
-  }),
+  label('nameTxt99', { ...text.plate, x: MIDDLE - 90, y: 620, width: 180, msg: words.hallOfWisdom21719, fit: true }),
   image('dianImg99', { source: 'dot', x: MIDDLE + 92, y: 598, takesTouch: false }),
   isle('proBtn1', 'nameTxt1', 'dianImg1', 1, MIDDLE - 214, 412),
   isle('proBtn2', 'nameTxt2', 'dianImg2', 2, MIDDLE + 214, 412),
@@ -140,13 +133,11 @@ export const HeroCollectProfessionSkin = skin('HeroCollectProfessionSkin', { wid
     ]),
     group('', { right: 28, top: 202, width: 236, height: 44, takesTouch: false }, [
       image('', { source: 'capsule_clear', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('numTxt', { ...text.gold, size: 21, left: 14, right: 14, top: 9, align: 'center', fit: true }),
+      label('numTxt', { ...text.gold, ...centred, size: 21, left: 14, right: 14, top: 9 }),
     ]),
     image('', { source: 'tab_rail', left: -10, right: -10, top: 250, takesTouch: false }),
     scroller('itemScr', { left: 20, right: 16, top: 264, bottom: 92 }, [
-      list('heroList', {
-        layout: { kind: 'tile', columns: 3, gapX: 33, gapY: 18, paddingTop: 16, paddingBottom: 16 },
-      }),
+      list('heroList', { layout: { kind: 'tile', columns: 3, gapX: 33, gapY: 18, paddingTop: 16, paddingBottom: 16 } }),
     ]),
   ]),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, centerX: 0, bottom: 18, width: 200 }),

@@ -2,7 +2,7 @@ import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 /** Whose fragments make a hero for a slot. */
 export const HeroFragSelectSkin = skin('HeroFragSelectSkin', { width: 592, height: 560 }, [
@@ -16,7 +16,6 @@ export const HeroFragSelectSkin = skin('HeroFragSelectSkin', { width: 592, heigh
       centerY: 10,
       width: 440,
       align: 'center',
-      wordWrap: true,
     }),
     scroller('scr', { left: 38, right: 38, top: 70, bottom: 46 }, [
       group('heroList', {
@@ -32,7 +31,7 @@ export const HeroFragCallSkin = skin('HeroFragCallSkin', { width: 460, height: 4
   group('group', { width: 460, height: 430 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.combineFragments413001 }),
     group('cellPos', { centerX: 0, y: 66, width: 108, height: 108 }),
-    label('nameTxt', { ...text.heading, left: 40, right: 40, y: 184, align: 'center', fit: true }),
+    label('nameTxt', { ...text.heading, ...centred, left: 40, right: 40, y: 184 }),
     numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 224 }),
     button('callBtn', { skinName: 'ButtonGreenLSkin', msg: words.summon20012, centerX: 0, bottom: 34, width: 220 }),
   ]),

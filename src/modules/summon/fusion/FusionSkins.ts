@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { elementFilters } from '#ui/kit/elements';
 import { windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { popUpSkin } from '#ui/kit/windowSkin';
 import { heroComposeCell, prizeRow } from '#ui/parts';
 
@@ -12,16 +12,15 @@ const auto = (name: string, box: string) =>
     image('bgImg', { source: 'btn_blue_m', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', { source: box, x: 12, centerY: -3, width: 34, height: 34 }),
     label('labelDisplay', {
+      ...centred,
       size: 21,
       weight: 800,
       color: '#fffdf0',
       outline: 2.1,
       outlineColor: '#184680',
-      align: 'center',
       left: 50,
       right: 12,
       centerY: -3,
-      fit: true,
     }),
   ]);
 export const FusionAutoSkin = auto('FusionAutoSkin', 'check_off');

@@ -1,5 +1,5 @@
 import { group, image, label, skin } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const outlines = { green: '#1f5a1c', gold: '#8a4310', purple: '#4a1e7c', blue: '#184680' } as const;
 
@@ -15,16 +15,15 @@ const pullButton = (name: string, color: keyof typeof outlines) =>
     [
       image('bgImg', { source: `btn_${color}_l`, left: 0, right: 0, top: 0, bottom: 0 }),
       label('labelDisplay', {
+        ...centred,
         size: 22,
         weight: 800,
         color: '#fffdf0',
         outline: 2.4,
         outlineColor: outlines[color],
-        align: 'center',
         left: 12,
         right: 12,
         top: 6,
-        fit: true,
       }),
       group('', { centerX: 0, top: 33, height: 30, layout: { kind: 'horizontal', gap: 4, align: 'center' } }, [
         image('resIcon', { width: 28, height: 28 }),
@@ -62,16 +61,15 @@ export const SummonFootSkin = skin(
     image('bgImg', { source: 'btn_purple_m', left: 0, right: 0, top: 0, bottom: 0 }),
     image('iconDisplay', { x: 12, top: 5, width: 44, height: 44 }),
     label('labelDisplay', {
+      ...centred,
       size: 22,
       weight: 800,
       color: '#fffdf0',
       outline: 2.4,
       outlineColor: '#4a1e7c',
-      align: 'center',
       left: 58,
       right: 14,
       centerY: -3,
-      fit: true,
     }),
   ],
 );

@@ -2,7 +2,7 @@ import { people } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, skin, variant } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { held, resultParts } from './show/resultParts';
 
 const panel = { x: 14, width: 612, height: 212 } as const;
@@ -15,13 +15,12 @@ const guests = (left: string, right: string) =>
 const band = { x: 62, y: 2, width: 281, height: 71 } as const;
 const titled = {
   ...text.amount,
+  ...centred,
   size: 16.5,
   weight: 800,
   x: 142,
   y: 26,
   width: 164,
-  align: 'center',
-  fit: true,
 } as const;
 const line = { ...text.amount, size: 18, x: 20, y: 76, width: 370, fit: true } as const;
 const purse = { x: 348, y: 18, width: 104 } as const;

@@ -1,6 +1,6 @@
 import * as words from '#data/words';
 import { type Place, button, group, image, label, skin } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { wonHeroes } from '#ui/kit/wonHeroes';
 
 /** The wheel's middle on the screen. */
@@ -27,16 +27,15 @@ const wishes = (name: string, color: 'blue' | 'gold', outlineColor: string) =>
     [
       image('bgImg', { source: `btn_${color}_l`, left: 0, right: 0, top: 0, bottom: 0 }),
       label('labelDisplay', {
+        ...centred,
         size: 28,
         weight: 800,
         color: '#fffdf0',
         outline: 2.8,
         outlineColor,
-        align: 'center',
         left: 16,
         right: 16,
         top: 7,
-        fit: true,
       }),
       image('iconDisplay', { right: -6, top: -8 }),
     ],
@@ -51,15 +50,7 @@ export const WishFreshSkin = skin(
   [
     image('bgImg', { source: 'btn_green_s', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', { source: 'pic_refresh', x: 14, centerY: -3 }),
-    label('labelDisplay0', {
-      ...text.count,
-      msg: words.free20017,
-      align: 'center',
-      left: 44,
-      right: 12,
-      centerY: -3,
-      fit: true,
-    }),
+    label('labelDisplay0', { ...text.count, ...centred, msg: words.free20017, left: 44, right: 12, centerY: -3 }),
   ],
 );
 export const WishFreshCostSkin = skin(
@@ -69,7 +60,7 @@ export const WishFreshCostSkin = skin(
     image('bgImg', { source: 'btn_blue_s', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', { source: 'pic_refresh', x: 14, centerY: -3 }),
     image('resIcon', { source: 'diamond', x: 48, centerY: -3, width: 34, height: 34 }),
-    label('costLb', { ...text.count, align: 'center', left: 84, right: 12, centerY: -3, fit: true }),
+    label('costLb', { ...text.count, ...centred, left: 84, right: 12, centerY: -3 }),
   ],
 );
 
@@ -91,7 +82,7 @@ const wheel = <const Tip extends string>(disc: string, coin: string, tip: Tip) =
     group(tip, { x: 228, y: 774, width: 184, height: 52 }, [
       image('', { source: 'capsule', left: 0, right: 0, top: 5, height: 42 }),
       image('', { source: coin, x: -10, y: -2, width: 56, height: 56 }),
-      label('numLb', { ...text.gold, x: 50, y: 12, width: 84, align: 'center', fit: true }),
+      label('numLb', { ...text.gold, ...centred, x: 50, y: 12, width: 84 }),
     ]),
     button('oneBtn', { skinName: 'WishOnceSkin', msg: words.once20105, x: 36, y: 846 }),
     button('tenBtn', { skinName: 'WishTenSkin', msg: words.times20106, x: 332, y: 846 }),

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { type Place, button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { elementFilters } from '#ui/kit/elements';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { heroComposeCell, nothing } from '#ui/parts';
 import { wonHeroes } from '#ui/kit/wonHeroes';
 
@@ -44,7 +44,7 @@ const purse = <const Area extends string, const Value extends string>(
   group(area, { x, y: 4, width: 146, height: 46 }, [
     image('', { source: 'capsule', left: 8, right: 0, top: 4, height: 38 }),
     image('', { source, x: -6, y: -1, width: 48, height: 48 }),
-    label(value, { ...text.amount, x: 42, y: 12, width: 90, align: 'center', fit: true }),
+    label(value, { ...text.amount, ...centred, x: 42, y: 12, width: 90 }),
   ]);
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0, passThrough: true } as const;
@@ -117,14 +117,13 @@ const heroPage = group('zhihuanC', { ...whole, visible: false }, [
     nothing('notHasTen', { centerX: 0, top: 160, icon: 'slot_hero', visible: false }),
     label('zhihuanDesTxt', {
       ...text.light,
+      ...centred,
       size: 19,
       left: 40,
       right: 40,
       top: -34,
-      align: 'center',
       outline: 2,
       outlineColor: '#0f2440',
-      fit: true,
     }),
     button('zhihuanBtn', { ...act({ centerX: 0 }), msg: words.swap21363 }),
     // Golden star cores would be lost on gold.

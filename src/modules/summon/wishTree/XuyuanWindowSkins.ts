@@ -1,6 +1,6 @@
 import { button, group, image, label, scroller } from '#engine/parts';
 import * as words from '#data/words';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
 
@@ -28,15 +28,7 @@ export const XuyuanBackPvDetailsSkin = windowSkin(
 
 /** Whom a hero may turn into. */
 export const XuyuanPvSkin = windowSkin('XuyuanPvSkin', { width: 568, height: 620, titleMsg: words.preview20031 }, [
-  label('descTxt', {
-    ...text.hint,
-    msg: words.turnsAOrStar190117,
-    left: 40,
-    right: 40,
-    top: 62,
-    align: 'center',
-    fit: true,
-  }),
+  label('descTxt', { ...text.hint, ...centred, msg: words.turnsAOrStar190117, left: 40, right: 40, top: 62 }),
   image('', { source: 'panel_sunk', left: 30, right: 30, top: 96, bottom: 40 }),
   scroller('cellScroller', { left: 46, right: 36, top: 100, bottom: 44 }, [cells]),
 ]);

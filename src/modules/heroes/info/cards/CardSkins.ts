@@ -3,7 +3,7 @@ import { component, group, image, label, rect, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { stepMarks } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const WIDTH = 600;
 
@@ -24,7 +24,7 @@ const head = [
   label('professionTxt', { ...text.quiet, x: 200, y: 84, width: 284, fit: true }),
   image('', { source: 'plate_power', x: 164, y: 112, width: 216, height: 44 }),
   image('', { source: 'attr_power', x: 172, y: 114, width: 38, height: 38 }),
-  label('combatTxt', { ...text.gold, x: 212, y: 121, width: 150, align: 'center', fit: true }),
+  label('combatTxt', { ...text.gold, ...centred, x: 212, y: 121, width: 150 }),
   iconButton('infoBtn', 'btn_info', { x: 500, y: 40, width: 60, height: 60 }),
   iconButton('commentBtn', 'btn_chat', { x: 500, y: 102, width: 60, height: 60 }),
 
@@ -63,16 +63,7 @@ export const ComplexHeroInfoMainSkin = skin('ComplexHeroInfoMainSkin', screen, [
     ]),
     group('equipSection', { x: 38, y: 576, width: 524, height: 158, passThrough: true }, [
       image('', { source: 'panel_sunk', left: 0, right: 0, top: 0, bottom: 0 }),
-      label('label2', {
-        ...text.heading,
-        size: 22,
-        msg: words.equipment320008,
-        x: 0,
-        y: 14,
-        width: 524,
-        align: 'center',
-        fit: true,
-      }),
+      label('label2', { ...text.heading, ...centred, size: 22, msg: words.equipment320008, x: 0, y: 14, width: 524 }),
       group('equipC', { x: 11, y: 58, width: 504, height: 92, passThrough: true }, [
         ...[0, 1, 2, 3, 4, 5].map((at) => group('', { x: at * 85, y: 0, width: 80, height: 80, passThrough: true })),
       ]),

@@ -38,7 +38,7 @@ const share = (y: number, place: Place) =>
 /** What the item is and does. The panel grows downwards with its lines. */
 const description = [
   image('bg', { source: 'frame_card', x: 20, y: 100, width: 472, height: 297 }),
-  label('nameTxt', { ...text.heading, x: 190, y: 144, width: 160, height: 56, valign: 'middle', wordWrap: true }),
+  label('nameTxt', { ...text.heading, x: 190, y: 144, width: 160, height: 56, valign: 'middle' }),
   label('typeTxt', { ...text.quiet, x: 190, y: 206, width: 160, fit: true }),
   group('lines', { x: 48, y: 264, width: 416, takesTouch: false, layout: { kind: 'vertical', gap: 5 } }, [
     label('descTxt', { ...text.body, x: 0, width: 416, lineSpacing: 3 }),

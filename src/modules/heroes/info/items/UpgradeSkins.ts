@@ -2,7 +2,7 @@ import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { currency, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 import { nothing, prizeCell } from '#ui/parts';
 
 const screen = { width: 640, height: 1136 } as const;
@@ -24,17 +24,8 @@ export const HeroArtifactUpgradeSkin = skin('HeroArtifactUpgradeSkin', screen, [
     group('nowC', { x: 111, y: 78, width: 108, height: 108 }),
     image('', { source: 'arrow_to', centerX: 0, y: 110 }),
     group('nextC', { x: 361, y: 78, width: 108, height: 108 }),
-    label('nowTxt', { ...text.quiet, x: 46, y: 194, width: 238, height: 74, align: 'center', valign: 'middle' }),
-    label('nextTxt', {
-      ...text.good,
-      size: 18,
-      x: 296,
-      y: 194,
-      width: 238,
-      height: 74,
-      align: 'center',
-      valign: 'middle',
-    }),
+    label('nowTxt', { ...text.quiet, ...boxed, x: 46, y: 194, width: 238, height: 74 }),
+    label('nextTxt', { ...text.good, ...boxed, size: 18, x: 296, y: 194, width: 238, height: 74 }),
     group('barC', { x: 55, y: 288, width: 470, height: 28, takesTouch: false }),
     group('placeC', { x: 44, y: 330, width: 492, height: 58 }, [
       ...places.map((place) => prizeCell('', { x: (place - 1) * 62, y: 0, scaleX: 0.53, scaleY: 0.53 })),
@@ -111,7 +102,7 @@ export const HeroGemUpgradeSkin = skin('HeroGemUpgradeSkin', screen, [
     group('lockCostC', { x: 395, y: 498, width: 150, height: 38, takesTouch: false }, [
       image('', { source: 'capsule', x: 10, y: 0, width: 116, height: 36 }),
       image('lockCostImg', { source: 'diamond', x: 0, y: -4, width: 42, height: 42 }),
-      label('lockCostTxt', { ...text.amount, text: '0', x: 44, y: 8, width: 74, align: 'center', fit: true }),
+      label('lockCostTxt', { ...text.amount, ...centred, text: '0', x: 44, y: 8, width: 74 }),
     ]),
     button('upgradeBtn', { skinName: 'ButtonGoldLSkin', msg: words.upgrade21244, x: 205, y: 442, width: 170 }),
     button('convertBtn', { skinName: 'ButtonBlueLSkin', msg: words.convert21243, x: 217, y: 442, width: 146 }),

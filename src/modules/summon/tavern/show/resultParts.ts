@@ -1,6 +1,6 @@
 import * as words from '#data/words';
 import { type Place, button, group, image, label } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const pull = { width: 200, y: 12 } as const;
 const once = { ...pull, skinName: 'SummonOnceSkin', msg: words.once20105 } as const;
@@ -15,7 +15,7 @@ export const held = <const Id extends string>(id: Id, source: string, place: Pla
   group('', { ...place, height: 38, takesTouch: false }, [
     image('', { source: 'capsule', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', { source, x: -10, y: -3, width: 44, height: 44 }),
-    label(id, { ...text.amount, left: 34, right: 10, centerY: 0, align: 'center', fit: true }),
+    label(id, { ...text.amount, ...centred, left: 34, right: 10, centerY: 0 }),
   ]);
 
 /** What a summon brings, over the whole tavern. Cards and heroes stand on a field of 640 x 1136 in the middle. */

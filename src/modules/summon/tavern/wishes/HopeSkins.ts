@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { shortWishRow, wishRow } from './parts';
 
 const SIZE = 92;
@@ -65,7 +65,7 @@ export const HeroHopeSelectSkin = skin('HeroHopeSelectSkin', { width: 580, heigh
   dimmer('bgImg'),
   group('group', { width: 580, height: 530 }, [
     ...windowFrame({ title: 'titleTxt', close: 'closeBtn', ribbon: 'ribbon_red_l' }),
-    label('numTxt', { ...text.heading, left: 40, right: 40, top: 62, align: 'center', fit: true }),
+    label('numTxt', { ...text.heading, ...centred, left: 40, right: 40, top: 62 }),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 102, bottom: 116 }),
     scroller('scr', { left: 46, right: 46, top: 110, bottom: 124 }, [
       list('heroList', { layout: { kind: 'tile', columns: 4, gapX: 13, gapY: 16, paddingTop: 10, paddingLeft: 8 } }),
