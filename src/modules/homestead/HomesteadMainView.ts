@@ -26,7 +26,6 @@ import { HomesteadData, isSkill } from './HomesteadData';
 import { HomesteadDetailView } from './HomesteadDetailView';
 import type { HomesteadMainSkin } from './HomesteadSkins';
 import { HomeTopHeadPanel } from './HomeTopHeadPanel';
-import type { MainScreen } from './parts';
 import type { Building, HomesteadReply, Queues } from './replies';
 
 /** A storey's height, and that of a piece of the trunks beside them. */
@@ -74,7 +73,7 @@ const firstLand = ['mainbg1', 'farmbg1_1', 'crystalbg1_1', 'mineralbg3', 'diamon
 export interface HomesteadMainView extends Parts<typeof HomesteadMainSkin> {}
 
 /** The homestead, one's own or a friend's: six storeys up the great tree. */
-export class HomesteadMainView extends ScreenView<HomesteadController> implements MainScreen {
+export class HomesteadMainView extends ScreenView<HomesteadController> {
   static override readonly art = ['HomesteadMainSkin', 'cloud_png', ...firstLand];
   protected readonly skinFile = 'HomesteadMainSkin';
   override hidesTown = true;

@@ -11,7 +11,6 @@ import { cupState } from './CS_CrossInfoVo';
 import type { CrossServerIntegralRankSkin } from './CupRankSkins';
 import type { PlaceRow } from './PlaceRow';
 import type { RankReply } from './replies';
-import type { Told } from './screens';
 import { knockoutMatch, pointsMatch } from './stages';
 
 const [POINTS, KNOCKOUT] = [0, 1];
@@ -20,10 +19,7 @@ const titles = [words.pointsRound368098, words.knockout368099];
 export interface CrossServerIntegralRankView extends Parts<typeof CrossServerIntegralRankSkin> {}
 
 /** The rankings of a division: the points round, and then the knockout. */
-export class CrossServerIntegralRankView
-  extends PopUp<CrossServerPVPController>
-  implements Pick<Told['crossServerIntegralRankView'], 'showView' | 'showView0'>
-{
+export class CrossServerIntegralRankView extends PopUp<CrossServerPVPController> {
   protected readonly skinFile = 'CrossServerIntegralRankSkin';
   protected override readonly isBig = true;
   private tabs!: ButtonGroup;

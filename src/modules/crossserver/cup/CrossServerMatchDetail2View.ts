@@ -11,7 +11,6 @@ import { cupState } from './CS_CrossInfoVo';
 import type { CrossServerMatchDetail2Skin, CrossServerPVPKnockoutItem2Skin } from './DetailSkins';
 import { isFought, PairCards, showDetail } from './PairCards';
 import type { Pairing, StakeReply } from './replies';
-import type { Told } from './screens';
 import { takeStake } from './takeStake';
 
 export interface CrossServerPVPKnockoutItem2 extends Parts<typeof CrossServerPVPKnockoutItem2Skin> {}
@@ -52,11 +51,10 @@ export class CrossServerPVPKnockoutItem2 extends Component {
 }
 defineClass('CrossServerPVPKnockoutItem2', CrossServerPVPKnockoutItem2);
 
-type Single = Told['crossServerMatchDetail2View'];
 export interface CrossServerMatchDetail2View extends Parts<typeof CrossServerMatchDetail2Skin> {}
 
 /** A pairing of the bracket that is still to come, where everybody may back their favourite. */
-export class CrossServerMatchDetail2View extends PopUp<CrossServerPVPController> implements Single {
+export class CrossServerMatchDetail2View extends PopUp<CrossServerPVPController> {
   protected readonly skinFile = 'CrossServerMatchDetail2Skin';
   protected override readonly isBig = true;
   private pairing: Pairing | null = null;

@@ -8,14 +8,12 @@ import { CrossServerMyLikeItem } from './CrossServerMyLikeItem';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { CrossServerMyLikeSkin } from './CupRankSkins';
 import type { RoundReply, StakeHistory, StakeReply } from './replies';
-import type { Told } from './screens';
 import { countPredictions, takeStake } from './takeStake';
 
-type History = Told['crossServerMyLikeView'];
 export interface CrossServerMyLikeView extends Parts<typeof CrossServerMyLikeSkin> {}
 
 /** The matches that the player has predicted in this cup. */
-export class CrossServerMyLikeView extends PopUp<CrossServerPVPController> implements History {
+export class CrossServerMyLikeView extends PopUp<CrossServerPVPController> {
   protected readonly skinFile = 'CrossServerMyLikeSkin';
   protected override readonly isBig = true;
   private matches: RoundReply[] = [];

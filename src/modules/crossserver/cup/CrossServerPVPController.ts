@@ -6,7 +6,7 @@ import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
 import { ViewConst } from '#data/ViewConst';
 import { CrossServerPVPProxy } from './CrossServerPVPProxy';
-import { type Screens, screens, type Told } from './screens';
+import { type Screens, screens } from './screens';
 
 const { WorldBoss, crossServerPVPSmall, crossServerPVPBig } = FunctionType;
 /** The first screen of what is open now. */
@@ -23,9 +23,9 @@ export class CrossServerPVPController extends BaseController<CrossServerPVPProxy
 
   constructor() {
     super(CrossServerPVPController.NAME);
-    for (const [name, member] of screens) {
+    for (const name of screens) {
       const view = this.addDefined(ViewConst[name], name, LayerManager.UI_Popup);
-      if (view && member) Object.assign(this, { [member]: view });
+      if (view) Object.assign(this, { [name.replace(/^./, (letter) => letter.toLowerCase())]: view });
     }
     peerOf('LineupGuanghuanView').register?.();
     this.proxy = new CrossServerPVPProxy(this);
@@ -39,8 +39,8 @@ export class CrossServerPVPController extends BaseController<CrossServerPVPProxy
   }
 
   /** A screen that is built already: replies also come for those that were never opened. */
-  built<K extends keyof Told>(name: K): Screens[K] | undefined {
-    const view = this[name] as Screens[K] | undefined;
+  built<Name extends keyof Screens>(name: Name): Screens[Name] | undefined {
+    const view = this[name] as Screens[Name] | undefined;
     return view?.isInit() ? view : undefined;
   }
 

@@ -16,7 +16,6 @@ import { CrossServerPVPKnockoutItem } from './CrossServerPVPKnockoutItem';
 import { cupState, isOver } from './CS_CrossInfoVo';
 import type { CrossServerPVPKnockoutSkin } from './PlayerCardSkins';
 import type { RoundReply, StakeReply } from './replies';
-import type { Told } from './screens';
 import { knockoutMatch } from './stages';
 import { countPredictions, takeStake } from './takeStake';
 
@@ -29,11 +28,10 @@ const OVER = 3;
 export const cachedRound = (key: string, round: number): RoundReply | undefined =>
   (App.CrossData.knockoutData[key] as Record<number, RoundReply> | undefined)?.[round];
 
-type Knockout = Told['crossServerPVPKnockoutView'];
 export interface CrossServerPVPKnockoutView extends Parts<typeof CrossServerPVPKnockoutSkin> {}
 
 /** The pairings of a division, round by round, where everybody backs their favourites. */
-export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPController> implements Knockout {
+export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPController> {
   protected readonly skinFile = 'CrossServerPVPKnockoutSkin';
   protected override readonly topBar = true;
   private division = 1;

@@ -17,7 +17,6 @@ import { cupState, isOver, isPoints } from './CS_CrossInfoVo';
 import type { CrossServerPVPMatchInfoSkin } from './MatchInfoSkins';
 import type { CrossServerInfoItemSkin } from './PlayerCardSkins';
 import type { MatchInfo, Rival, Slot } from './replies';
-import type { Told } from './screens';
 import { countsPoints, knockoutMatch } from './stages';
 
 type Card = Component & Parts<typeof CrossServerInfoItemSkin>;
@@ -46,11 +45,10 @@ const fighterIn = (slot: Slot | undefined) => (slot ? fighter(...slot) : null);
 /** Somebody has no rival where nobody is told. */
 const isSomebody = (one: Rival | undefined): one is Rival => Boolean(one?.a && one.c);
 
-type Match = Told['crossServerPVPMatchInfoView'];
 export interface CrossServerPVPMatchInfoView extends Parts<typeof CrossServerPVPMatchInfoSkin> {}
 
 /** The match that comes next for the player: both teams stand ready. */
-export class CrossServerPVPMatchInfoView extends ScreenView<CrossServerPVPController> implements Match {
+export class CrossServerPVPMatchInfoView extends ScreenView<CrossServerPVPController> {
   protected readonly skinFile = 'CrossServerPVPMatchInfoSkin';
   type = 0;
   private cards: CrossServerInfoItem[] = [];
