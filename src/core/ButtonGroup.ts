@@ -51,17 +51,18 @@ export class ButtonGroup extends Dispatcher {
   }
 
   /** Taps choose, where `may` lets them; `changed` hears the new choice. */
-  onChoice(changed: (index: number) => void, may: (index: number) => boolean = () => true): void {
-    this.follow((index) => (may(index) ? index : this.selectIndex), changed);
+  onChoice(changed: (index: number) => void, may: (index: number) => boolean = () => true): this {
+    return this.follow((index) => (may(index) ? index : this.selectIndex), changed);
   }
   /** The same for filters: a second tap on the chosen one chooses none, -1. */
-  onFilter(changed: (index: number) => void): void {
-    this.follow((index) => (index === this.selectIndex ? -1 : index), changed);
+  onFilter(changed: (index: number) => void): this {
+    return this.follow((index) => (index === this.selectIndex ? -1 : index), changed);
   }
-  private follow(next: (index: number) => number, changed: (index: number) => void): void {
+  private follow(next: (index: number) => number, changed: (index: number) => void): this {
     const choose = ({ data }: Event<number>): void => void (this.selectIndex = next(Number(data)));
     this.addEventListener(ButtonGroup.buttonGroup_Click, choose);
     this.addEventListener(ButtonGroup.buttonGroup_Change, () => changed(this.selectIndex));
+    return this;
   }
 
   private setState(button: Node | undefined, state: string): void {

@@ -83,6 +83,10 @@ export class PrizeVo {
   isGet = false;
   is_new = false;
 
+  constructor(type?: number, id?: Key, num?: number) {
+    if (type !== undefined) this.setData(type, id, num);
+  }
+
   setData(type: number, id?: Key, num?: number): void {
     this.type = type;
     this.id = Number(id) || 0;

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { Cleanup } from '#core/Cleanup';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { FunctionType } from '#data/FunctionType';
@@ -10,10 +9,10 @@ import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Component } from '#engine/Component';
-import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
+import { explain } from '#ui/alerts/explain';
 import { CRYSTAL, FOOD, heldOf } from './costs';
 import type { HomeTopHeadPanelSkin } from './HomesteadSkins';
 
@@ -42,21 +41,12 @@ export class HomeTopHeadPanel extends Component {
     open(this.crystalBtn, () => App.ViewManager.open(ViewConst.HomesteadBuyView, { buy_type: CRYSTAL_PACKS }));
     const isReviewed = CommonConfig.platform === PlatformCons.WEI_XIN && Number(GlobalData.isWXBanshu) === 1;
     this.diamondBtn.visible = !isReviewed && Number(GlobalData.isQQIOS) !== 1;
-    this.explain(this.foodGp, this.foodBtn, words.foodIsMadeFrom312116, 30);
-    this.explain(this.crystalGp, this.crystalBtn, words.crystalIsMadeFrom312117, 130);
+    explain(this.foodGp, words.foodIsMadeFrom312116, this, -30, 120);
+    explain(this.crystalGp, words.crystalIsMadeFrom312117, this, -130, 120);
+    for (const button of [this.foodBtn, this.crystalBtn])
+      button.addEventListener(TouchEvent.BEGIN, (event: TouchEvent) => event.stopPropagation());
     this.resUpdate();
     this.funcStateUpdate();
-  }
-
-  /** Tells what a resource is for while a finger rests on it, but not on its button. */
-  private explain(group: Group, button: Node, message: number, left: number): void {
-    button.addEventListener(TouchEvent.BEGIN, (event: TouchEvent) => event.stopPropagation());
-    group.addEventListener(TouchEvent.BEGIN, (event: TouchEvent) => {
-      event.stopPropagation();
-      App.AlertManger.showDescTip(BaseMessagesList.getMessage(message), group.x - left, group.y + 120, this);
-    });
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      group.addEventListener(end, () => App.AlertManger.hideDescTip());
   }
 
   private resUpdate(): void {

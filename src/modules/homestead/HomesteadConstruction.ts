@@ -55,12 +55,11 @@ export class HomesteadConstruction extends Component {
     super('HomesteadConstructionSkin');
     this.lockGp.visible = this.arrowImg.visible = false;
     for (const tab of [1, 2]) this.setTab(tab, false);
-    this.tabGroup = new ButtonGroup(this.tabs, 0);
-    for (const tab of [1, 2]) this.setTab(tab, false);
-    this.tabGroup.onChoice(
+    this.tabGroup = new ButtonGroup(this.tabs).onChoice(
       (index) => this.choose(index),
       (at) => Boolean(this.records[at]),
     );
+    for (const tab of [1, 2]) this.setTab(tab, false);
     this.levelGp.addEventListener(TouchEvent.TAP, this.openUpgrade, this);
     this.lockGp.addEventListener(TouchEvent.TAP, this.sayLock, this);
     this.block2.addEventListener(TouchEvent.TAP, () => this.sayTabLock(1));

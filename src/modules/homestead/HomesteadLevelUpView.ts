@@ -14,7 +14,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import type { HomesteadLevelUpSkin } from './BuildingSkins';
 import { BuildingLife } from './BuildingLife';
-import { CRYSTAL, FOOD, GOLD, costsOf, heldOf, limitOf } from './costs';
+import { CRYSTAL, FOOD, GOLD, costsOf, heldOf, limitOf, sayShortage } from './costs';
 import type { HomesteadController } from './HomesteadController';
 import { HomesteadData, isProducing, isSkill, storeOf } from './HomesteadData';
 import { HomesteadWindow } from './HomesteadWindow';
@@ -30,11 +30,6 @@ const icons: Record<number, string> = { 2: 'prop_out7', 3: 'prop_out6', 4: 'prop
 /** The building's picture; the war room looks out on the farthest wild area that is open. */
 const whole = { x: 0, y: 0, width: 588, height: 228 };
 const outlook = { x: -26, y: -190, width: 640, height: 568 };
-const shortages: readonly [id: number, message: number][] = [
-  [GOLD, words.notEnoughGold21074],
-  [CRYSTAL, words.notEnoughCrystal306068],
-  [FOOD, words.notEnoughFood306067],
-];
 
 export interface HomesteadLevelUpView extends Parts<typeof HomesteadLevelUpSkin> {}
 
@@ -48,9 +43,6 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
   override initUI(): void {
     super.initUI();
     this.pictureGp.addChildAt(this.life, 1);
-    this.titleTxt.text = BaseMessagesList.getMessage(words.upgrade21244);
-    this.outputLab.text = BaseMessagesList.getMessage(words.output306059);
-    this.capacityLab.text = BaseMessagesList.getMessage(words.capacity364094);
     for (const button of [this.upgradeBtn, this.upgradeBtn2]) this.whenReady(button, this.upgrade, QUICK);
   }
 
@@ -132,10 +124,8 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
   private upgrade(): void {
     const { record } = this;
     if (!record) return;
-    const needed = (id: number): number => this.costs.find((one) => one.id === id)?.num ?? 0;
-    const short = shortages.find(([id]) => heldOf(id) < needed(id));
-    if (short) say(short[1]);
-    else if (record.b !== Type.TreeGod && record.c >= limitOf(record.b, HomesteadData.mainLevel))
+    if (sayShortage(this.costs)) return;
+    if (record.b !== Type.TreeGod && record.c >= limitOf(record.b, HomesteadData.mainLevel))
       say(words.upgradeTheGuardianTree364173);
     else this.proxy.req16807(record.a);
   }

@@ -206,8 +206,7 @@ export class HomesteadProxy extends BaseProxy {
     });
   }
   private float(kind: number, amount: number): void {
-    const prize = new PrizeVo();
-    prize.setData(floats[kind] ?? ResType.sparM, 0, amount);
+    const prize = new PrizeVo(floats[kind] ?? ResType.sparM, 0, amount);
     App.AlertManger.showPrize(prize);
   }
   private later(ms: number, fn: () => void): void {

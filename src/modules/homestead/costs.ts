@@ -6,11 +6,18 @@ import { HomesteadType as Type } from '#data/HomesteadType';
 import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseHomesteadLevelList } from '#data/tables';
+import * as words from '#data/words';
+import { say } from '#ui/alerts/say';
 import { HomesteadData } from './HomesteadData';
 import type { Building } from './replies';
 
 export const [GOLD, FOOD, CRYSTAL] = [3, 29, 30];
 const LAST_LEVEL = 20;
+const shortages = [
+  [GOLD, words.notEnoughGold21074],
+  [CRYSTAL, words.notEnoughCrystal306068],
+  [FOOD, words.notEnoughFood306067],
+] as const;
 
 /** What the next level of a building or skill costs: gold, crystal and, where books are involved, food. */
 export function costsOf({ b, c }: Pick<Building, 'b' | 'c'>): PrizeVo[] {
@@ -20,6 +27,16 @@ export function costsOf({ b, c }: Pick<Building, 'b' | 'c'>): PrizeVo[] {
 
 export const heldOf = (id: number): number =>
   id === GOLD ? GlobalData.selfRoleVo.gold : App.BagData.getNumsInBag(GoodsTypeCons.PROP, id);
+
+/** An amount that the player has, or has too little of. */
+export const amountColor = (isEnough: boolean): string => (isEnough ? '#fdf4d2' : '#ff6a5a');
+
+/** Says what the player has too little of for these costs, if anything. */
+export function sayShortage(costs: readonly PrizeVo[]): boolean {
+  const short = shortages.find(([what]) => costs.some(({ id, num }) => id === what && heldOf(id) < num));
+  if (short) say(short[1]);
+  return !!short;
+}
 
 /** A map that stands in a table as JSON. A broken one counts as empty. */
 export const readMap = (text: string | undefined): Record<number, number> =>

@@ -10,19 +10,20 @@ const buildings: readonly [level: number, ...names: number[]][] = [
   [7, words.crystalMine364135],
   [13, words.farm364133, words.crystalMine364136],
 ];
-/** What the academy's levels open, by the names of the skills. */
-const skills: readonly [level: number, ...names: number[]][] = [
-  [4, words.healthBoost306089],
-  [5, words.attackBoost306091, words.speedBoost306092],
-  [10, words.farming306085],
-  [11, words.crystalMining306087],
-  [13, words.diamondMining306081],
-  [14, words.goldMining306083],
-  [15, words.pvpHealth306093],
-  [16, words.pvpDodge306094],
-  [17, words.pvpAttack306095],
-  [18, words.pvpSpeed306096],
-  [19, words.pvpAccuracy306097],
+/** What the academy's levels open: the skills and what they are called. */
+export const lessons: readonly (readonly [level: number, name: number, skill: Type])[] = [
+  [4, words.healthBoost306089, Type.SciHp],
+  [5, words.attackBoost306091, Type.SciAtt],
+  [5, words.speedBoost306092, Type.SciSpeed],
+  [10, words.farming306085, Type.SciFarm],
+  [11, words.crystalMining306087, Type.SciSpar],
+  [13, words.diamondMining306081, Type.SciDiamond],
+  [14, words.goldMining306083, Type.SciGold],
+  [15, words.pvpHealth306093, Type.SciPVPHp],
+  [16, words.pvpDodge306094, Type.SciPVPDodge],
+  [17, words.pvpAttack306095, Type.SciPVPAtt],
+  [18, words.pvpSpeed306096, Type.SciPVPSpeed],
+  [19, words.pvpAccuracy306097, Type.SciPVPHit],
 ];
 /** The war room's levels that open the second wild area and those behind it. */
 const areas = [4, 7, 10, 13, 16, 18];
@@ -36,8 +37,9 @@ export function nextStep(kind: number, level: number): string {
     return opens ? `${messageWith(words.opensAtGuardianTree364067, opens)}\n${listed(names)}` : '';
   }
   if (kind === Type.Science) {
-    const [opens, ...names] = skills.find(([needed]) => needed > level) ?? [];
+    const [opens] = lessons.find(([needed]) => needed > level) ?? [];
     if (!opens) return messageWith(words.theNextLevelRaises190449);
+    const names = lessons.filter(([needed]) => needed === opens).map(([, name]) => name);
     return messageWith(words.lvUnlocks364165, opens, listed(names));
   }
   const opens = areas.find((needed) => needed > level);

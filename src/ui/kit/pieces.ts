@@ -32,21 +32,6 @@ export function windowFrame<const T extends string, const C extends string>(
   ];
 }
 
-/** The same without a button, for windows that a tap beside them closes. */
-export const board = <const Title extends string>(title: Title, colour: 'red' | 'gold' = 'red') =>
-  [
-    image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
-    image('', { source: `ribbon_${colour}_m`, centerX: 0, top: -36 }),
-    label(title, {
-      ...text.title,
-      outlineColor: colour === 'gold' ? '#8a4310' : '#7a161d',
-      centerX: 0,
-      top: -14,
-      width: 290,
-      fit: true,
-    }),
-  ] as const;
-
 /** Darkens what lies behind a window and takes the touches there. It is larger than any screen. */
 export const dimmer = <const Id extends string>(id: Id): PartOf<Id, 'rect'> =>
   rect(id, { left: -400, right: -400, top: -700, bottom: -700, fillColor: 0x160c26, alpha: 0.68 });

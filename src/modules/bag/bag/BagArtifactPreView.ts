@@ -40,8 +40,7 @@ function albumOf(quality: number): PrizeVo[] {
     .filter((row) => !quality || row.artifact_quality === quality)
     .sort((a, b) => a.artifact_quality - b.artifact_quality || a.artifact_id - b.artifact_id)
     .map((row) => {
-      const vo = new PrizeVo();
-      vo.setData(ResType.Artifact, row.artifact_id, 1);
+      const vo = new PrizeVo(ResType.Artifact, row.artifact_id, 1);
       vo.showNum = false;
       return vo;
     });
@@ -60,8 +59,7 @@ export class BagArtifactPreView extends PopUp<BagController> {
 
   override open(): void {
     super.open();
-    const filter = new ButtonGroup(this.qualityC, -1);
-    filter.onFilter((index) => this.fill(index + 1));
+    const filter = new ButtonGroup(this.qualityC, -1).onFilter((index) => this.fill(index + 1));
     this.whileOpen.add(() => filter.dispose());
     this.emptyAtClose(this.list);
     this.fill(0);

@@ -53,8 +53,8 @@ export class BagMainView extends ScreenView<BagController> {
     this.nothingTxt.msg = words.nothingHereYet190480;
     this.cellList1.rowClass = GoodsRow;
     this.cellList2.rowClass = FragRow;
-    this.tabs = new ButtonGroup(this.tabC);
-    this.qualities = new ButtonGroup(this.qualityC, -1);
+    this.tabs = new ButtonGroup(this.tabC).onChoice(() => this.showAnew());
+    this.qualities = new ButtonGroup(this.qualityC, -1).onFilter(() => this.showAnew());
     tabs.forEach(({ label }, at) => this.tabs.setBtnText(at, BaseMessagesList.getMessage(label).trim()));
     if (NARROW.has(GlobalData.LANGUAGE)) for (const at of tabs.keys()) this.tabs.setBtnTextSize(at, 20);
     this.wire();
@@ -64,8 +64,6 @@ export class BagMainView extends ScreenView<BagController> {
 
   private wire(): void {
     const { cleanup } = this;
-    this.tabs.onChoice(() => this.showAnew());
-    this.qualities.onFilter(() => this.showAnew());
     for (const group of [this.tabs, this.qualities]) cleanup.add(() => group.dispose());
     this.onTap(this.allBtn, () => (this.qualities.selectIndex = -1));
     this.onTap(this.artifactBtn, () => App.ViewManager.open(ViewConst.BagArtifactPreView));

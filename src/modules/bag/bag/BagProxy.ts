@@ -73,11 +73,7 @@ export class BagProxy extends BaseProxy {
   }
   back17806(skins: ComposedSkins | null): void {
     const cards = Object.values(skins ?? []).flatMap(({ skin_id, num }) =>
-      Array.from({ length: Number(num) || 0 }, () => {
-        const card = new PrizeVo();
-        card.setData(ResType.SkinCard, skin_id, 1);
-        return card;
-      }),
+      Array.from({ length: Number(num) || 0 }, () => new PrizeVo(ResType.SkinCard, skin_id, 1)),
     );
     if (cards.length) App.ViewManager.open(ViewConst.CommonPrizeView, [cards]);
   }

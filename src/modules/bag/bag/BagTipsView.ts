@@ -95,8 +95,7 @@ export class BagTipsView extends PopUp<BagController> {
   override open([entry, type]: [BagEntry, number]): void {
     this.entry = entry;
     this.type = type;
-    const vo = new PrizeVo();
-    vo.setData(type, entry[0], entry[1]);
+    const vo = new PrizeVo(type, entry[0], entry[1]);
     this.wayC.visible = false;
     this.nameTxt.text = vo.name;
     this.nameTxt.color = ColorType.getColorByQuality(vo.quality);

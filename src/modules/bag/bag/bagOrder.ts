@@ -35,8 +35,7 @@ export function arrange(
   wanted: number,
 ): { shown: BagEntry[]; count: number } {
   const taken = entries.flatMap((entry) => {
-    const vo = new PrizeVo();
-    vo.setData(type, entry[0], entry[1]);
+    const vo = new PrizeVo(type, entry[0], entry[1]);
     const quality =
       type === ResType.Artifact ? (BaseArtifactList.getInfo(entry[0])?.artifact_quality ?? 0) : vo.quality;
     return wanted && quality !== wanted ? [] : [{ entry, keys: orders[type]?.(vo) ?? [] }];

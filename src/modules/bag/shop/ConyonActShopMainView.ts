@@ -15,11 +15,7 @@ import { type CanyonWare, COIN, ConyonActShopCell } from './ConyonActShopCell';
 import { canPay, heldOf } from './prices';
 import { ShopWindow } from './ShopWindow';
 
-const coins = (num: number): PrizeVo => {
-  const price = new PrizeVo();
-  price.setData(ResType.Prop, COIN, num);
-  return price;
-};
+const coins = (num: number): PrizeVo => new PrizeVo(ResType.Prop, COIN, num);
 
 /** Where the canyon's coins are spent. */
 export class ConyonActShopMainView extends ShopWindow<CanyonListVo, ConyonActShopCell> {

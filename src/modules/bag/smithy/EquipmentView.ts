@@ -1,6 +1,6 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
-import { ButtonGroup } from '#core/ButtonGroup';
+import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
@@ -16,6 +16,7 @@ import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { makeTabs } from '#ui/makeTabs';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
@@ -44,9 +45,7 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
     this.heBtn.msg = words.combine20201;
     this.cellList1.rowClass = ForgeItem;
     this.needC.each = this.showC.each = (cell) => cell.showHideNumTxt(false);
-    this.kinds = new ButtonGroup(this.typeGroup);
-    labels.forEach((label, at) => this.kinds.setBtnText(at, BaseMessagesList.getMessage(label)));
-    this.kinds.onChoice((index) => this.showItem(index + 1));
+    this.kinds = makeTabs(this.typeGroup, labels, (at) => this.showItem(at + 1));
     this.numBox.initComponent(false, false);
     this.numBox.addEventListener(GameEvent.NUMBERBOX_CHANGE, () => this.numGroupHandler(this.numBox.getValue()));
     this.cellList1.addEventListener('itemTap', ({ data }: Event<ItemTap<Forged>>) => data && this.choose(data.item));

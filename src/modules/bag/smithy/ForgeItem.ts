@@ -24,11 +24,7 @@ export function recipeOf(item: BaseItemInfo): Recipe {
 export const held = (item: number): number => App.BagData.getNumsInBag(ResType.Equipment, item);
 export const possible = ({ needed, pieces }: Recipe): number => Math.floor(held(needed) / pieces);
 
-export function gearOf(item: number, count = 1): PrizeVo {
-  const vo = new PrizeVo();
-  vo.setData(ResType.Equipment, item, count);
-  return vo;
-}
+export const gearOf = (item: number, count = 1): PrizeVo => new PrizeVo(ResType.Equipment, item, count);
 
 export interface Forged {
   recipe: Recipe;

@@ -172,8 +172,9 @@ export class VipMissionView extends PopUp<VipController> {
     }
     const at = open.findIndex(({ show_level }) => Number(show_level) === Math.min(chosen, LAST) + 1);
     this.indexVipLevel = Number((open[at] ?? open.at(-1))?.show_level ?? 0);
-    const tabs = (this.tabs = new ButtonGroup(this.tabGroup, at));
-    tabs.onChoice((index) => this.choose(tabs.btnList[index] as Button));
+    this.tabs = new ButtonGroup(this.tabGroup, at).onChoice((index) =>
+      this.choose(this.tabGroup.children[index] as Button),
+    );
   }
   private dropTabs(): void {
     this.tabs?.dispose();

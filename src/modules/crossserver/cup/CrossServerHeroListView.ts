@@ -11,9 +11,7 @@ import type { CrossServerHeroListSkin } from './CupRankSkins';
 import type { CommonHeroes } from './replies';
 
 const heroOf = ({ a, b: level, c: combat }: CommonHeroes[number]): PrizeVo => {
-  const hero = new PrizeVo();
-  hero.setData(ResType.Hero, a, 1);
-  return Object.assign(hero, { level, combat, isGet: true });
+  return Object.assign(new PrizeVo(ResType.Hero, a, 1), { level, combat, isGet: true });
 };
 
 export interface CrossServerHeroListView extends Parts<typeof CrossServerHeroListSkin> {}

@@ -50,8 +50,7 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
     this.listC.rowClass = CrossServerPVPKnockoutItem;
     this.onTap(this.rankBtn, () => App.ViewManager.open(ViewConst.CrossServerIntegralRankView, this.division), 0);
     this.onTap(this.roundBtn, () => (this.roundC.visible = !this.roundC.visible), 0);
-    this.rounds = new ButtonGroup(this.roundListC);
-    this.rounds.onChoice(
+    this.rounds = new ButtonGroup(this.roundListC).onChoice(
       () => this.choose(),
       (at) => this.buttons[at]?.enabled ?? false,
     );

@@ -10,7 +10,6 @@ import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
-import { Tween } from '#engine/Tween';
 import { fitScreen } from '#modules/arena/api';
 import { ScreenView } from '#ui/ScreenView';
 import { showHelp } from '#ui/tips/showHelp';
@@ -23,8 +22,6 @@ import { divisionTitle, knockoutMatch, roundName } from './stages';
 
 const { CROSS_SERVER_PVP_SCORES, CROSS_SERVER_PVP_KNOCKOUT } = LineupTypeCons;
 const [TAKES_PART, NO_LINEUP] = [1, 3];
-/** Both divisions come from their sides, and leave by them. */
-const [COMES, SLIDE, LEAVES] = [400, 200, 640];
 const SOON = 300;
 /** After a state has ended, the next one is asked for. */
 const ASK_AGAIN = 2000;
@@ -135,7 +132,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
     });
     this.draw();
     this.ask();
-    this.slideIn();
+    this.slide(true, () => (this.contentC.childrenTakeTouch = true));
     if (arg?.showRankView === 1) this.later(SOON, () => App.ViewManager.open(ViewConst.CrossServerIntegralRankView, 2));
     if (arg?.showZDView === 1) this.later(SOON, () => this.proxy.req17417(knockoutMatch(), 2));
   }
@@ -145,26 +142,17 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
     App.CrossData.req17409();
   }
 
-  private slide(from: number, to: number, done?: () => void): void {
-    const [upper, lower] = this.contentC.children;
-    if (!upper || !lower || !GlobalData.PLAY_UI_Effect) return done?.();
-    for (const [side, sign] of [
-      [upper, -1],
-      [lower, 1],
-    ] as const) {
-      Tween.removeAll(side);
-      side.x = sign * from;
-      const way = Tween.of(side).to({ x: sign * to }, SLIDE);
-      if (sign === 1 && done) way.call(done);
-    }
-  }
-  private slideIn(): void {
+  /** Both divisions come from their sides, and leave by them. */
+  private slide(isIn: boolean, done: () => void): void {
     this.contentC.childrenTakeTouch = false;
-    this.slide(COMES, 0, () => (this.contentC.childrenTakeTouch = true));
+    this.slideHalves(
+      isIn,
+      this.contentC.children.map((half) => [half, 0]),
+      done,
+    );
   }
   protected override leave(): void {
-    this.contentC.childrenTakeTouch = false;
-    this.slide(0, LEAVES, () => this._controller?.leave());
+    this.slide(false, () => super.leave());
   }
 
   private draw(): void {

@@ -59,16 +59,12 @@ export class CrossServerTournView extends ScreenView<CrossServerPVPController> {
     if (GlobalData.isPad) for (const tree of [this.GroupAll4, this.group4]) Object.assign(tree, SMALLER);
     this.onTap(this.leftBtn, () => this.showItem(this.page - 1));
     this.onTap(this.rightBtn, () => this.showItem(this.page + 1));
-    this.tabs = new ButtonGroup(this.typeGroup);
-    this.tabs.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: { data: number }) => {
-        if (data === 1 && Number(cupState()?.s_schedule) > FINAL_FOUR) say(words.theFinalFourAre368152);
-        else this.tabs.selectIndex = data;
-      },
-      this,
-    );
-    this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.showType, this);
+    const isKnown = (tab: number): boolean => {
+      const isAhead = tab === 1 && Number(cupState()?.s_schedule) > FINAL_FOUR;
+      if (isAhead) say(words.theFinalFourAre368152);
+      return !isAhead;
+    };
+    this.tabs = new ButtonGroup(this.typeGroup).onChoice(() => this.showType(), isKnown);
     this.cleanup.add(() => this.tabs.dispose());
     for (const size of LEVELS)
       for (let fight = 0; fight < size / 2; fight += 1)

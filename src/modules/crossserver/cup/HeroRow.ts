@@ -20,8 +20,7 @@ export class HeroRow {
     this.clear();
     for (const slot of slots) {
       if (!slot || !slot[0]) continue;
-      const hero = new PrizeVo();
-      hero.setData(ResType.Hero, slot[0]);
+      const hero = new PrizeVo(ResType.Hero, slot[0]);
       hero.level = Number(slot[1]) || 1;
       const head = ObjectPool.pop<HerosCellItem>('HerosCellItem');
       head.initView();

@@ -179,8 +179,7 @@ export class ZhenRongMainView extends PopUp<ZhenRongController> {
         const hero = urid ? App.HeroData.memberList[urid] : undefined;
         if (!hero) return;
         const { role_id, level, special_skin_id, skin_hide } = hero;
-        const vo = new PrizeVo();
-        vo.setData(ResType.Hero, role_id, 1);
+        const vo = new PrizeVo(ResType.Hero, role_id, 1);
         const cell = ObjectPool.pop<HerosCellItem>('HerosCellItem');
         cell.initView();
         cell.takesTouch = false;

@@ -8,9 +8,7 @@ import { onLayers } from '#ui/previewData';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 
 function entry(role: number, urid: number): PrizeVo {
-  const vo = new PrizeVo();
-  vo.setData(ResType.Hero, role, 1);
-  return Object.assign(vo, { urid });
+  return Object.assign(new PrizeVo(ResType.Hero, role, 1), { urid });
 }
 
 /** A hero between two others, in the player's own list. */

@@ -164,17 +164,14 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
   }
 
   private makeTabs(): ButtonGroup {
-    const tabs = new ButtonGroup(this.tabC, Tab.Level);
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }) => {
-      if (!this.guide.isComposing) tabs.selectIndex = data as number;
-    });
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+    const change = (tab: number): void => {
       if (this.guide.isComposing) return;
-      this.showTab(tabs.selectIndex);
+      this.showTab(tab);
       this.beginLevelUp();
       this.guide.tabChanged();
       this.guide.endHint();
-    });
+    };
+    const tabs = new ButtonGroup(this.tabC, Tab.Level).onChoice(change, () => !this.guide.isComposing);
     this.showTab(Tab.Level);
     return tabs;
   }

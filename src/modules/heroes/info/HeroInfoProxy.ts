@@ -291,8 +291,7 @@ export class HeroInfoProxy extends BaseProxy {
   /** The place's own effect comes first. */
   private back13602({ gems }: GemReply): void {
     if (!gems?.gem_id) return;
-    const gem = new PrizeVo();
-    gem.setData(ResType.Gem, gems.gem_id, 1);
+    const gem = new PrizeVo(ResType.Gem, gems.gem_id, 1);
     Object.assign(gem, { gem_suits_id: gems.suits_id });
     this.later(800, () =>
       App.ViewManager.open(ViewConst.CommonPrizeView, [[gem], BaseMessagesList.getMessage(GEM_OPENED)]),
@@ -311,7 +310,6 @@ export class HeroInfoProxy extends BaseProxy {
 
 /** How lists of heroes name one. */
 function entryOf(hero: HeroVo): PrizeVo {
-  const entry = new PrizeVo();
-  entry.setData(ResType.Hero, hero.role_id, 1);
-  return Object.assign(entry, { urid: hero.urid, level: hero.level, combat: hero.combat, isGet: true });
+  const { role_id, urid, level, combat } = hero;
+  return Object.assign(new PrizeVo(ResType.Hero, role_id, 1), { urid, level, combat, isGet: true });
 }

@@ -40,9 +40,7 @@ const view = (): HeroInfoMainView => game.find('HeroInfoMainView') as HeroInfoMa
 const ownOf = (role: number): HeroVo => App.HeroData.indexArr.find((one) => one.role_id === role) as HeroVo;
 const entries = (): PrizeVo[] =>
   App.HeroData.indexArr.map(({ urid, role_id, level }) => {
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, role_id, 1);
-    return Object.assign(vo, { urid, level });
+    return Object.assign(new PrizeVo(ResType.Hero, role_id, 1), { urid, level });
   });
 async function open(role: number): Promise<HeroInfoMainView> {
   const list = entries();

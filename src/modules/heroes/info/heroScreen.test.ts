@@ -60,8 +60,7 @@ function prepare() {
   App.GuideUtils.currGuideId = 100;
   const hero = Object.assign(new HeroVo(), { urid: 7, role_id: 507, level: 20, items: {}, gems: [] });
   App.HeroData.memberList = GlobalData.heroInfoCacheData = { 7: hero };
-  const vo = new PrizeVo();
-  vo.setData(ResType.Hero, 507, 1);
+  const vo = new PrizeVo(ResType.Hero, 507, 1);
   vo.urid = 7;
   const show = (): void => App.ControllerManager.open('HeroInfoController', [vo, [vo]]);
   return { stage, show, hide: (): void => App.ControllerManager.close('HeroInfoController') };

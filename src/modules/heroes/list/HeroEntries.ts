@@ -28,8 +28,7 @@ export class HeroEntries {
       let entry = before.get(id);
       if (entry?.id !== Number(hero.role_id)) {
         if (!BaseRoleList.getInfo(hero.role_id)) continue;
-        entry = new PrizeVo();
-        entry.setData(ResType.Hero, hero.role_id, 1);
+        entry = new PrizeVo(ResType.Hero, hero.role_id, 1);
         Object.assign(entry, { urid: hero.urid, isGet: true }, shownOf(hero));
         isNew = true;
       } else {

@@ -9,8 +9,7 @@ const STEP = 10;
 
 /** A hero as strong as he can be made at his stars. */
 export function heroAtBest({ role_id, role_quality }: BaseRoleInfo): PrizeVo {
-  const entry = new PrizeVo();
-  entry.setData(ResType.Hero, role_id, 1);
+  const entry = new PrizeVo(ResType.Hero, role_id, 1);
   entry.level = BaseRoleStepList.GetLvMaxByQuality(role_quality);
   entry.combat = App.HeroData.getHeroBaseInfo(role_id, STEP, entry.level).combat;
   return entry;

@@ -62,8 +62,7 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
   private drawHead(place: Group, { urid, role_id, level }: HeroVo): void {
     GlobalData.cacheGroupChildren(place);
     if (urid <= 0) return;
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, role_id, 1);
+    const vo = new PrizeVo(ResType.Hero, role_id, 1);
     const cell = ObjectPool.pop<HerosCell>('HerosCell');
     cell.initView();
     cell.vo = Object.assign(vo, { urid, level });

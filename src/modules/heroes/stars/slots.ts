@@ -33,9 +33,7 @@ const anyHero = (element: number, stars: number): PrizeVo =>
 /** The hero that a slot shows. */
 export function wantedBy([element, stars, , role = 0, profession = 0]: SlotNeed): PrizeVo {
   if (role <= 0) return Object.assign(anyHero(element, stars), profession > 0 && { profession });
-  const vo = new PrizeVo();
-  vo.setData(ResType.Hero, role, 1);
-  return vo;
+  return new PrizeVo(ResType.Hero, role, 1);
 }
 
 export function fits({ role_id }: HeroVo, [element, stars, , role = 0, profession = 0]: SlotNeed): boolean {
@@ -56,8 +54,7 @@ export function isFree(urid: number): boolean {
 
 /** An owned hero as a row of pickers, in the skin that he wears. */
 export function entryOf({ role_id, level, urid, special_skin_id, skin_hide }: HeroVo): PrizeVo {
-  const entry = new PrizeVo();
-  entry.setData(ResType.Hero, role_id, 1);
+  const entry = new PrizeVo(ResType.Hero, role_id, 1);
   const skin = Math.max(0, Number(special_skin_id) || 0);
   const locked = App.HeroData.getLockedType(urid) > 0;
   return Object.assign(entry, { level, urid, special_skin_id: skin, skin_hide, locked });

@@ -51,8 +51,7 @@ const stones = (): number => App.BagData.getNumsInBag(2, 2);
 
 async function open(role: number, tab: number): Promise<void> {
   const { urid, level } = ownOf(role);
-  const entry = new PrizeVo();
-  entry.setData(ResType.Hero, role, 1);
+  const entry = new PrizeVo(ResType.Hero, role, 1);
   App.ControllerManager.open('HeroInfoController', [Object.assign(entry, { urid, level }), [entry]]);
   await game.until(() => GlobalData.heroInfoCacheData[urid] && game.find('HeroInfoMainView'));
   await game.pass(300);

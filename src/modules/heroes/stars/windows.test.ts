@@ -61,9 +61,7 @@ afterEach(() => {
 test('the picker keeps to one kind only when it is told to, and names the kind of those who are confirmed', () => {
   const [, , first, second] = heroes as [HeroVo, HeroVo, HeroVo, HeroVo];
   const entries = [first, second].map(({ role_id, urid, level }) => {
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, role_id, 1);
-    return Object.assign(vo, { urid, level });
+    return Object.assign(new PrizeVo(ResType.Hero, role_id, 1), { urid, level });
   });
   const picks: PickMaps = [{ 1: first.urid }];
   let confirmed: PickMaps | undefined;

@@ -41,8 +41,7 @@ export class HeroDoMissionView extends PopUp<HeroMissionController> {
   override initUI(): void {
     super.initUI();
     this.list.rowClass = HMSelectHeroHeadItem;
-    this.elements = new ButtonGroup(this.zhenyingG, ALL);
-    this.elements.onFilter(() => this.showHeroes());
+    this.elements = new ButtonGroup(this.zhenyingG, ALL).onFilter(() => this.showHeroes());
     this.whenReady(this.startBtn, () => this.startHandler());
     this.whenReady(this.onekeyBtn, () => this.onekeyHandler());
   }

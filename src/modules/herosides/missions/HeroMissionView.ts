@@ -12,7 +12,6 @@ import { BaseVipList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import type { Button } from '#engine/Button';
-import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -58,8 +57,8 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
   override initUI(): void {
     super.initUI();
     this.list.rowClass = HeroMissionItem;
-    this.starChoice = this.makeFilter(this.starTab);
-    this.stateChoice = this.makeFilter(this.stateTab);
+    this.starChoice = new ButtonGroup(this.starTab, ALL).onFilter(() => this.filter());
+    this.stateChoice = new ButtonGroup(this.stateTab, ALL).onFilter(() => this.filter());
     this.costTxt.text = '30';
     this.numTxt.text = this.timeTxt.text = '';
     this.wire();
@@ -162,13 +161,9 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
 
   // Filters
 
-  private makeFilter(tab: Group): ButtonGroup {
-    const choice = new ButtonGroup(tab, ALL);
-    choice.onFilter(() => {
-      this.showRows();
-      this.toTop();
-    });
-    return choice;
+  private filter(): void {
+    this.showRows();
+    this.toTop();
   }
   private openFilters(isOpen: boolean): void {
     this.screenGp.visible = this.closeScreenGp.visible = isOpen;

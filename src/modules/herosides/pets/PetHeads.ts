@@ -81,8 +81,7 @@ export class PetHeads {
     );
     for (const item of this.items) this.home.addChild(item);
     this.home.width = 2 * FIRST + count * PITCH;
-    const choice = (this.choice = new ButtonGroup(this.home, -1));
-    choice.onChoice(this.chosen, (at) => at < count - 1);
+    this.choice = new ButtonGroup(this.home, -1).onChoice(this.chosen, (at) => at < count - 1);
   }
 
   item(index: number): PetHeadTabItem | undefined {

@@ -57,9 +57,8 @@ export class PetSkills {
       const isOpen = !place || isPlaceOpen(pet.stateData, place);
       if (row) skillTab.addChild(new PetSkillTabItem(skillAt(row.skill_id, row.level), isOpen));
     }
-    const choice = (this.choice = new ButtonGroup(skillTab, places.indexOf(this.place)));
-    choice.onChoice(() => {
-      this.place = places[choice.selectIndex] ?? 0;
+    this.choice = new ButtonGroup(skillTab, places.indexOf(this.place)).onChoice((at) => {
+      this.place = places[at] ?? 0;
       this.show();
     });
     this.show();

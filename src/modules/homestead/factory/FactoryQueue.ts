@@ -4,12 +4,11 @@ import { defineClass } from '#core/classes';
 import { batchOf, unitsToDo } from './factoryWork';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { HomesteadData } from '#modules/homestead/api';
+import { amountColor, HomesteadData } from '#modules/homestead/api';
 import type { Harvest, Queue, Queues } from '#modules/homestead/replies';
 import type { FactoryQueueSkin } from './FactorySkins';
 
 const [IDLE, RUNNING, FINISHED] = [0, 1, 2] as const;
-const [PLENTY, SHORT] = ['#fdf4d2', '#ff6a5a'];
 /** Raw and worked, by the kind of material. */
 const pictures: Record<number, readonly [raw: string, product: string]> = {
   1: ['prop_out8', 'prop_out2'],
@@ -72,7 +71,7 @@ export class FactoryQueue extends ComponentBase {
 
   private showToDo(units: number, isShort: boolean): void {
     this.cstResNo0.text = `${App.MathUtils.numberStr(units)}/${batchOf(this.kind)}`;
-    this.cstResNo0.color = isShort ? SHORT : PLENTY;
+    this.cstResNo0.color = amountColor(!isShort);
   }
 
   private showState(): void {

@@ -1,9 +1,8 @@
+import { boardSkin } from '#ui/kit/boardSkin';
+import { centred, text } from '#ui/kit/text';
 import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
-import { closeHint } from '#ui/kit/closeHint';
-import { board, dimmer } from '#ui/kit/pieces';
-import { centred, text } from '#ui/kit/text';
 
 /** A machine with its belt: what goes in, what comes out, and how long it still takes. */
 export const FactoryQueueSkin = skin(
@@ -48,14 +47,11 @@ export const FactoryQueueSkin = skin(
 );
 
 /** Its four queues are stacked in `queueGp`. */
-export const ProcessingFactorySkin = skin('ProcessingFactorySkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGp', { width: 596, height: 846, centerX: 0, centerY: -20 }, [
-    ...board('titleTxt'),
-    group('queueGp', { x: 36, y: 60, width: 524, height: 760, passThrough: true }),
-  ]),
-  closeHint('closeImg', { centerY: 448 }),
-]);
+export const ProcessingFactorySkin = boardSkin(
+  'ProcessingFactorySkin',
+  { width: 596, height: 846, hint: 448, msg: words.factory364120 },
+  [group('queueGp', { x: 36, y: 60, width: 524, height: 760, passThrough: true })],
+);
 
 const line = <const Value extends string>(value: Value, msg: number, source: string, y: number) =>
   group('', { x: 36, y, width: 408, height: 56, takesTouch: false }, [
@@ -66,10 +62,10 @@ const line = <const Value extends string>(value: Value, msg: number, source: str
   ]);
 
 /** Spends energy on a queue's time. */
-export const EnergyAccelerationSkin = skin('EnergyAccelerationSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGp', { width: 480, height: 500, centerX: 0, centerY: -20 }, [
-    ...board('titleTxt'),
+export const EnergyAccelerationSkin = boardSkin(
+  'EnergyAccelerationSkin',
+  { width: 480, height: 500, hint: 286, msg: words.energy364126 },
+  [
     line('energyTxt', words.energy364126, 'attr_energy', 58),
     line('savedTxt', words.timeSaved364127, 'sign_fast', 122),
     line('leftTxt', words.timeLeft364128, 'hourglass2', 186),
@@ -84,6 +80,5 @@ export const EnergyAccelerationSkin = skin('EnergyAccelerationSkin', { width: 64
       visible: false,
     }),
     button('okBtn', { skinName: 'ButtonGoldLSkin', msg: words.start21562, centerX: 0, y: 372, width: 260 }),
-  ]),
-  closeHint('closeImg', { centerY: 286 }),
-]);
+  ],
+);

@@ -25,11 +25,6 @@ export class ProcessingFactory extends HomesteadWindow<HomesteadController> {
   protected readonly skinFile = 'ProcessingFactorySkin';
   private rows: FactoryQueue[] = [];
 
-  override initUI(): void {
-    super.initUI();
-    this.titleTxt.msg = words.factory364120;
-  }
-
   override open(factory?: Building): void {
     super.open();
     this.whileOpen.add(() => this.clear());

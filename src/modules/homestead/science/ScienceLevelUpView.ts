@@ -1,5 +1,4 @@
 import { defineClass } from '#core/classes';
-import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { Building } from '#modules/homestead/replies';
 import type { ScienceLevelUpSkin } from './ScienceSkins';
@@ -11,11 +10,6 @@ export interface ScienceLevelUpView extends Parts<typeof ScienceLevelUpSkin> {}
 /** One skill alone. */
 export class ScienceLevelUpView extends SkillWindow {
   protected readonly skinFile = 'ScienceLevelUpSkin';
-
-  override initUI(): void {
-    super.initUI();
-    this.titleTxt.msg = words.info190427;
-  }
 
   override open(skill?: Building, isLocked = false): void {
     super.open();

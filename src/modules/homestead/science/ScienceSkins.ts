@@ -1,9 +1,9 @@
+import { boardSkin } from '#ui/kit/boardSkin';
+import { boxed, centred, text } from '#ui/kit/text';
 import { chartSize, lessonPlaces } from './lessonPlaces';
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
-import { board, dimmer } from '#ui/kit/pieces';
-import { boxed, centred, text } from '#ui/kit/text';
 import { threeCosts } from '#ui/kit/prices';
 
 const [width, height] = chartSize;
@@ -55,35 +55,29 @@ const pane = (y: number) =>
     ]),
   ]);
 
-export const ScienceSkin = skin('ScienceSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGp', { width: 600, height: 836, centerX: 0, centerY: -20 }, [
-    ...board('titleTxt'),
-    image('', { source: 'sciencebg_jpg', x: 30, y: 54, width, height }),
-    image('', { source: 'homestead_json.frame_picture', x: 24, y: 48, width: width + 12, height: height + 12 }),
-    group('skillGp', { x: 30, y: 54, width, height, passThrough: true }, places),
-    // Until a skill is chosen.
-    group('welcomeGp', { x: 100, y: 520, width: 400, height: 260, takesTouch: false }, [
-      image('', { source: 'homestead_json.place_academy', centerX: 0, y: 0, width: 130, height: 130 }),
-      label('welcomeTxt', { ...text.quiet, size: 21, x: 0, y: 150, width: 400, height: 90, align: 'center' }),
-    ]),
-    pane(470),
+export const ScienceSkin = boardSkin('ScienceSkin', { width: 600, height: 836, hint: 444, msg: words.academy302736 }, [
+  image('', { source: 'sciencebg_jpg', x: 30, y: 54, width, height }),
+  image('', { source: 'homestead_json.frame_picture', x: 24, y: 48, width: width + 12, height: height + 12 }),
+  group('skillGp', { x: 30, y: 54, width, height, passThrough: true }, places),
+  // Until a skill is chosen.
+  group('welcomeGp', { x: 100, y: 520, width: 400, height: 260, takesTouch: false }, [
+    image('', { source: 'homestead_json.place_academy', centerX: 0, y: 0, width: 130, height: 130 }),
+    label('welcomeTxt', { ...text.quiet, size: 21, x: 0, y: 150, width: 400, height: 90, align: 'center' }),
   ]),
-  closeHint('closeImg', { centerY: 444 }),
+  pane(470),
 ]);
 
 /** One skill alone. */
-export const ScienceLevelUpSkin = skin('ScienceLevelUpSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGp', { width: 600, height: 570, centerX: 0, centerY: -20 }, [
-    ...board('titleTxt', 'gold'),
+export const ScienceLevelUpSkin = boardSkin(
+  'ScienceLevelUpSkin',
+  { width: 600, height: 570, hint: 320, msg: words.info190427, isGold: true },
+  [
     image('', { source: 'panel_plum', x: 36, y: 56, width: 528, height: 164 }),
     image('', { source: 'glow', x: 190, y: 40, width: 220, height: 190 }),
     image('iconImg', { x: 240, y: 72, width: 120, height: 120 }),
     pane(204),
-  ]),
-  closeHint('closeImg', { centerY: 320 }),
-]);
+  ],
+);
 
 /** News of a skill or a building that is now there. */
 export const ScienceTipsSkin = skin('ScienceTipsSkin', { width: 640, height: 1136 }, [

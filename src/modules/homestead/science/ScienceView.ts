@@ -19,7 +19,6 @@ export class ScienceView extends SkillWindow {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.academy302736;
     this.welcomeTxt.text = skillTip(Type.Science);
   }
 

@@ -4,13 +4,21 @@ import * as words from '#data/words';
 import { parseMarkup } from '#engine/markup';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
-import { costsOf, CRYSTAL, FOOD, GOLD, heldOf, HomesteadData, HomesteadWindow } from '#modules/homestead/api';
+import {
+  amountColor,
+  costsOf,
+  CRYSTAL,
+  FOOD,
+  GOLD,
+  heldOf,
+  HomesteadData,
+  HomesteadWindow,
+  sayShortage,
+} from '#modules/homestead/api';
 import type { HomesteadController } from '#modules/homestead/HomesteadController';
 import type { Building } from '#modules/homestead/replies';
 import type { ScienceLevelUpSkin, ScienceSkin } from './ScienceSkins';
 import { gainOf, lockText, skillName, skillTip, TOP_LEVEL } from './skills';
-
-const [PLENTY, SHORT] = ['#fdf4d2', '#ff6a5a'];
 
 type Pane = Pick<Parts<typeof ScienceSkin>, keyof Parts<typeof ScienceSkin> & keyof Parts<typeof ScienceLevelUpSkin>>;
 export interface SkillWindow extends Pane {}
@@ -18,8 +26,6 @@ export interface SkillWindow extends Pane {}
 /** Shows what one skill gives, and raises it. */
 export abstract class SkillWindow extends HomesteadWindow<HomesteadController> {
   protected shown: Building | null = null;
-  /** What the next level costs, by what is paid. */
-  private needs: Record<number, number> = {};
 
   override initUI(): void {
     super.initUI();
@@ -59,24 +65,19 @@ export abstract class SkillWindow extends HomesteadWindow<HomesteadController> {
       [CRYSTAL, [this.costImg3, this.costTxt3] as const],
     ]);
     const costs = costsOf(skill).slice(0, 3);
-    this.needs = {};
     for (const [what, [icon, amount]] of places) {
       const cost = costs.find(({ id }) => id === what);
-      const num = (this.needs[what] = cost?.num ?? 0);
+      const num = cost?.num ?? 0;
       icon.source = cost?.res_no ?? '';
       amount.text = cost ? App.MathUtils.numberStr(num) : '';
-      amount.color = heldOf(what) < num ? SHORT : PLENTY;
+      amount.color = amountColor(heldOf(what) >= num);
     }
   }
 
   private upgrade(): void {
-    const { shown, needs } = this;
-    if (!shown) return;
-    const lacks = (what: number): boolean => heldOf(what) < (needs[what] ?? 0);
-    if (lacks(GOLD)) say(words.notEnoughGold21074);
-    else if (lacks(CRYSTAL)) say(words.notEnoughCrystal306068);
-    else if (lacks(FOOD)) say(words.notEnoughFood306067);
-    else if (shown.c >= HomesteadData.kejicstLevel) say(words.upgradeTheAcademyFirst364175);
+    const { shown } = this;
+    if (!shown || sayShortage(costsOf(shown))) return;
+    if (shown.c >= HomesteadData.kejicstLevel) say(words.upgradeTheAcademyFirst364175);
     else this.proxy.req16807(shown.a);
   }
 }

@@ -25,7 +25,6 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.visit364177;
     this.tabs = makeTabs(this.tabGp, [words.friends364178, words.battleLog21101], () => this.ask());
     this.whenReady(this.helpBtn, () => showHelp(words.friendsMarkedOnThe364182));
   }

@@ -1,8 +1,7 @@
+import { boardSkin } from '#ui/kit/boardSkin';
+import { text } from '#ui/kit/text';
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
-import { closeHint } from '#ui/kit/closeHint';
-import { board, dimmer } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
 
 /** A friend's row. The flag at its corner says that a store there is full. */
 export const HomesteadFriendListItemSkin = skin('HomesteadFriendListItemSkin', { width: 520, height: 134 }, [
@@ -48,10 +47,10 @@ export const StealRecordInfoComponentSkin = skin('StealRecordInfoComponentSkin',
   label('infoTxt2', { ...text.row, size: 19, x: 112, y: 84, width: 390, fit: true }),
 ]);
 
-export const HomesteadVisitListSkin = skin('HomesteadVisitListSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGp', { width: 580, height: 850, centerX: 0, centerY: -20 }, [
-    ...board('titleTxt'),
+export const HomesteadVisitListSkin = boardSkin(
+  'HomesteadVisitListSkin',
+  { width: 580, height: 850, hint: 446, msg: words.visit364177 },
+  [
     image('', { source: 'tab_rail', left: 24, right: 24, top: 112 }),
     group('tabGp', { x: 44, y: 60, width: 430, height: 54, layout: { kind: 'horizontal', gap: 10 } }, [
       button('tab1', { skinName: 'TabButtonSkin', width: 190 }),
@@ -65,6 +64,5 @@ export const HomesteadVisitListSkin = skin('HomesteadVisitListSkin', { width: 64
       image('', { source: 'homestead_json.place_friends', centerX: 0, y: 0, width: 140, height: 140 }),
       label('emptyTxt', { ...text.quiet, size: 21, x: 0, y: 160, width: 400, height: 70, align: 'center' }),
     ]),
-  ]),
-  closeHint('closeImg', { centerY: 446 }),
-]);
+  ],
+);

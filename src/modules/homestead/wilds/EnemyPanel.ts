@@ -10,11 +10,10 @@ import { enemyHead } from '#ui/cells/enemyHead';
 import { readHealth } from './health';
 import { BOSS, type WildMonster } from './WildMonster';
 import type { EnemyHpBarSkin, HomesteadWildMainSkin } from './WildSkins';
-import { FOOD, heldOf } from '#modules/homestead/api';
+import { amountColor, FOOD, heldOf } from '#modules/homestead/api';
 
 /** Six of them stand side by side. */
 const HEAD = 0.72;
-const [PLENTY, SHORT] = ['#fdf4d2', '#ff6a5a'];
 
 /** What food a fight in an area costs. */
 const costOf = (area: number, isBoss: boolean) => {
@@ -60,7 +59,7 @@ export class EnemyPanel {
     this.cost = cost?.num ?? 0;
     costImg.source = cost?.res_no ?? '';
     costTxt.text = App.MathUtils.numberStr(this.cost);
-    costTxt.color = heldOf(FOOD) < this.cost ? SHORT : PLENTY;
+    costTxt.color = amountColor(heldOf(FOOD) >= this.cost);
     prizeC.rewards = BaseSceneList.getInfo(scene)?.prizes;
     this.isShown = true;
   }

@@ -45,10 +45,8 @@ export class HeroCollectProfessionView extends ScreenView<HeroCollectController>
     // Tablets have no bar above it.
     if (GlobalData.isPad) this.contentC.top = -TOP_BAR;
     this.heroList.rowClass = HeroCollectCellItem;
-    this.tabs = new ButtonGroup(this.tabC, FIVE_STARS);
+    this.tabs = new ButtonGroup(this.tabC, FIVE_STARS).onChoice(() => this.updateHeroList());
     this.cleanup.add(() => this.tabs.dispose());
-    const { tabs } = this;
-    tabs.onChoice(() => this.updateHeroList());
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<HeroCollectCellVo>>) => {
       if (data) this.tapCard(data.item);
     });

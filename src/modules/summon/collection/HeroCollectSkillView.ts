@@ -69,15 +69,14 @@ export class HeroCollectSkillView extends PopUp<HeroCollectController> {
 
   override initUI(): void {
     super.initUI();
-    const tabs = (this.tabs = new ButtonGroup(this.tabC, ALL));
-    this.cleanup.add(() => tabs.dispose());
-    tabs.onChoice(
+    this.tabs = new ButtonGroup(this.tabC, ALL).onChoice(
       () => {
         this.moveLight();
         this.draw();
       },
       () => this.isReady && this.mayTap(),
     );
+    this.cleanup.add(() => this.tabs.dispose());
     this.maxImg.source = maxed[GlobalData.LANGUAGE] ?? 'heroinfo_mj_en';
     this.whenReady(this.levelUpBtn, () => this.mayTap() && this.raise(), 0);
     this.whenReady(this.resetBtn, () => this.mayTap() && this.askForReset(), 0);

@@ -19,12 +19,11 @@ export class HeroCollectTopUnlockView extends PopUp<HeroCollectController> {
   override initUI(): void {
     super.initUI();
     this.heroList.rowClass = HeroCollectHeroCellItem2;
-    const tabs = (this.tabs = new ButtonGroup(this.colorC, 0));
-    this.cleanup.add(() => tabs.dispose());
-    tabs.onChoice(
+    this.tabs = new ButtonGroup(this.colorC).onChoice(
       () => this.ask(),
       () => this.isReady,
     );
+    this.cleanup.add(() => this.tabs.dispose());
     this.whenReady(this.okBtn, () => this.leave());
   }
 

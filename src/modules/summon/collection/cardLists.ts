@@ -10,8 +10,7 @@ export const CardState = { Unknown: 0, Due: 1, Lit: 2 } as const;
 export type Stars = 4 | 5;
 
 function cardOf({ role_id, role_quality, initial_combat }: BaseRoleInfo): HeroCollectCellVo {
-  const hero = new PrizeVo();
-  hero.setData(ResType.Hero, role_id, 1);
+  const hero = new PrizeVo(ResType.Hero, role_id, 1);
   hero.level = BaseRoleStepList.GetLvMaxByQuality(role_quality);
   hero.combat = App.HeroData.getHeroBaseInfo(role_id, 10, hero.level).combat + Math.max(0, initial_combat);
   return new HeroCollectCellVo(hero);

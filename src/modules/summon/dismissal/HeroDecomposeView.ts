@@ -78,7 +78,10 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit);
     this.heroList.rowClass = HerosCellItem;
     for (const cell of this.cells) cell.initNull();
-    this.stars = new ButtonGroup(this.starC, -1);
+    this.stars = new ButtonGroup(this.starC, -1).onFilter(() => {
+      this.updateHeroList();
+      this.updateOperView();
+    });
     this.cleanup.add(() => this.stars.dispose());
     this.wire();
   }
@@ -92,11 +95,7 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
   }
 
   private wire(): void {
-    const { stars, heroList } = this;
-    stars.onFilter(() => {
-      this.updateHeroList();
-      this.updateOperView();
-    });
+    const { heroList } = this;
     heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => data && this.tapHero(data.item));
     heroList.addEventListener(TouchEvent.BEGIN, ({ target }: TouchEvent) => {
       let row = target as Node | null;

@@ -47,8 +47,7 @@ export class FusionTargets {
   draw(element: number, chosen: number): void {
     this.clear();
     for (const { role_id } of targetsOf(element)) {
-      const vo = new PrizeVo();
-      vo.setData(ResType.Hero, role_id, 1);
+      const vo = new PrizeVo(ResType.Hero, role_id, 1);
       const cell = ObjectPool.pop<HerosComposeCell>('HerosComposeCell');
       cell.initView();
       cell.vo = vo;

@@ -78,7 +78,8 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
     this.fit();
     this.cleanup.event(GameEvent.SCREEN_TOPOFFSET_CHANGE, this.fit);
     this.holdArt(...ELEMENTS.map(hallOf));
-    this.tabs = new ButtonGroup(this.tabC, 0);
+    const change = (): void => this.showElement(0);
+    this.tabs = new ButtonGroup(this.tabC).onChoice(change, () => !this.isBusy);
     this.cleanup.add(() => this.tabs.dispose());
     this.slots = new FusionSlots(this.slotC.children as HeroComposeCell[]);
     this.targets = new FusionTargets(this.heroList);
@@ -96,11 +97,6 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
   }
 
   private wire(): void {
-    const { tabs } = this;
-    tabs.onChoice(
-      () => this.showElement(0),
-      () => !this.isBusy,
-    );
     this.onTap(
       this.heroList,
       ({ target }) => {

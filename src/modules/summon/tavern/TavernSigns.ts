@@ -42,8 +42,7 @@ export class TavernSigns {
     this.dropFeatured();
     const role = featuredHero();
     if (!role) return;
-    const hero = new PrizeVo();
-    hero.setData(ResType.Hero, role, 1);
+    const hero = new PrizeVo(ResType.Hero, role, 1);
     const cell = (this.featured = ObjectPool.pop<HerosCell>('HerosCell'));
     cell.initView();
     cell.vo = hero;

@@ -76,8 +76,7 @@ export class WonPrizes {
 
   private floatCoins(wishes: number): void {
     if (!this.pool.luckyCoins) return;
-    const coins = new PrizeVo();
-    coins.setData(ResType.Prop, LUCKY_COIN, this.pool.luckyCoins * wishes);
+    const coins = new PrizeVo(ResType.Prop, LUCKY_COIN, this.pool.luckyCoins * wishes);
     App.AlertManger.showPrize(coins, this.view.coinC);
   }
 

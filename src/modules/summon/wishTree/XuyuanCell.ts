@@ -17,8 +17,7 @@ export class XuyuanCell extends BaseCell {
 
   setData(role: number, count: number): void {
     GlobalData.cacheGroupChildren2(this.effG);
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, role, 1);
+    const vo = new PrizeVo(ResType.Hero, role, 1);
     const cell = ObjectPool.pop<HerosCellItem>('HerosCellItem');
     cell.initView();
     cell.data = vo;

@@ -17,9 +17,7 @@ export class XuyuanPvView extends PopUp<XuyuanController> {
     super.open();
     this.cellScroller.toStart();
     this.prizeC.rewards = roles.map(({ role_id }) => {
-      const vo = new PrizeVo();
-      vo.setData(ResType.Hero, role_id, 1);
-      return vo;
+      return new PrizeVo(ResType.Hero, role_id, 1);
     });
   }
 }

@@ -9,7 +9,6 @@ import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
 import { FRUIT, STAR_CORE, SWAP_STONE } from './treePrices';
 import * as words from '#data/words';
-import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -64,7 +63,9 @@ export class XuyuanView extends ScreenView<XuyuanController> {
     super.initUI();
     if (GlobalData.isPad) fitPad(this);
     this.tabGroupExt = makeTabs(this.tabGroup, titles, (tab) => this.showTab(tab));
-    this.filters = [this.zhenyingG, this.zhenyingG0].map((group) => this.makeFilter(group));
+    this.filters = [this.zhenyingG, this.zhenyingG0].map((group) =>
+      new ButtonGroup(group, -1).onFilter((element) => this.page.rows.filter(element + 1)),
+    );
     this.cleanup.add(() => [this.tabGroupExt, ...this.filters].forEach((one) => one.dispose()));
     this.wishes = new TreeWishes(this);
     this.cleanup.add(() => this.wishes.dispose());
@@ -73,12 +74,6 @@ export class XuyuanView extends ScreenView<XuyuanController> {
     this.starSwap = new StarSwap(this, this.page);
     this.rewind = new HeroRewind(this, this.page);
     this.wire();
-  }
-
-  private makeFilter(group: Group): ButtonGroup {
-    const filter = new ButtonGroup(group, -1);
-    filter.onFilter((element) => this.page.rows.filter(element + 1));
-    return filter;
   }
 
   private wire(): void {

@@ -55,8 +55,7 @@ export class HeroInfoNewMoreView extends AttributeWindow {
         this.order.map((attribute) => formatAttribute(attribute, hero[attribute], 1)),
       );
     this.tabs?.dispose();
-    const tabs = (this.tabs = new ButtonGroup(this.tabC, 0));
-    tabs.onChoice(() => {
+    this.tabs = new ButtonGroup(this.tabC).onChoice(() => {
       this.turn('detail');
       this.drawSources();
     });

@@ -32,8 +32,7 @@ const over = (open: () => void) =>
       gems: { gem_id: 4, suits_id: 41 },
     };
     App.HeroData.memberList[URID] = GlobalData.heroInfoCacheData[URID] = Object.assign(new HeroVo(), hero, more);
-    const entry = new PrizeVo();
-    entry.setData(ResType.Hero, ROLE, 1);
+    const entry = new PrizeVo(ResType.Hero, ROLE, 1);
     entry.urid = URID;
     App.ControllerManager.open('HeroInfoController', [entry, [entry]]);
     // The screen loads its art first, and then stands on top.

@@ -18,9 +18,7 @@ export const roleOf = (hero: { role_id: number } | undefined): BaseRoleInfo | un
   hero && BaseRoleList.getInfo(hero.role_id);
 
 export function prizeOf(type: number, id: number, num = 1): PrizeVo {
-  const prize = new PrizeVo();
-  prize.setData(type, id, num);
-  return prize;
+  return new PrizeVo(type, id, num);
 }
 
 type Shown = { role_id: number } & Partial<Pick<HeroVo, 'urid' | 'level' | 'special_skin_id' | 'skin_hide'>>;

@@ -210,9 +210,8 @@ export class SummonShow {
     this.isAllOpen = false;
     const heroes = roles.flatMap(({ rid, urid }) => {
       if (!BaseRoleList.getInfo(rid)) return [];
-      const vo = new PrizeVo();
-      vo.setData(ResType.Hero, rid, 1);
-      return Object.assign(vo, { urid, level: 1, isHope: view.hasWishes && Boolean(view.proxy?.isHopeHero(rid)) });
+      const isHope = view.hasWishes && Boolean(view.proxy?.isHopeHero(rid));
+      return Object.assign(new PrizeVo(ResType.Hero, rid, 1), { urid, level: 1, isHope });
     });
     this.cards.deal(heroes);
     if (heroes.length === 1) this.steps.after(250, () => this.openNext(heroes, 0));
@@ -288,8 +287,7 @@ export class SummonShow {
       this.coinSteps.after(200, () => this.floatCoin(count));
       return;
     }
-    const coin = new PrizeVo();
-    coin.setData(ResType.Prop, TAVERN_COIN, count);
+    const coin = new PrizeVo(ResType.Prop, TAVERN_COIN, count);
     const { coinC, heroBtnGroup } = this.view;
     // Short screens have less room there: it must not hide behind the buttons, which stand higher in the tutorial.
     coinC.y = Math.min(coinsBelow(count), App.StageUtils.getStage().height / 2 + 73 - Number(heroBtnGroup.bottom));

@@ -63,8 +63,7 @@ abstract class HopeRow extends Component {
 
   private show(role: number, group: Group, x: number): void {
     const cell = ObjectPool.pop<HerosCell>('HerosCell');
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, role, 1);
+    const vo = new PrizeVo(ResType.Hero, role, 1);
     cell.initView();
     cell.vo = vo;
     cell.hideLevelTxt();
