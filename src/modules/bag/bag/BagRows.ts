@@ -1,4 +1,5 @@
 import { ItemRendererBase } from '#core/ComponentBase';
+import { ObjectPool } from '#core/ObjectPool';
 import { playCellEffect } from '#core/viewTweens';
 import type { BagEntry } from '#data/BagData';
 import { ResType } from '#data/enums';
@@ -33,4 +34,13 @@ export class FragRow extends BagRow<FragCell> {
   constructor() {
     super(new FragCell());
   }
+}
+
+/** An entry's cell, from the pool. */
+export function takeCell(entry: BagEntry, type: number): GoodsCell | FragCell {
+  const cell = ObjectPool.pop<GoodsCell | FragCell>(type === ResType.Fragment ? 'FragCell' : 'GoodsCell', type);
+  cell.showType = type;
+  cell.initView();
+  cell.vo = entry;
+  return cell;
 }

@@ -1,6 +1,6 @@
 import { numberBox } from '#core/parts';
 import * as words from '#data/words';
-import { button, group, image, label, list, scroller, skin, variant } from '#engine/parts';
+import { type Part, button, group, image, label, list, scroller, skin, variant } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
@@ -142,39 +142,24 @@ export const BagSelectSkin = skin('BagSelectSkin', { width: 640, height: 1136 },
   ]),
 ]);
 
-const quantity = [
-  group('cellPos', { centerX: 0, y: 66, width: 108, height: 108 }),
-  label('nameTxt', { ...text.heading, ...centred, left: 40, right: 40, y: 184 }),
-  button('okBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 34, width: 220 }),
-] as const;
-const popUp = { width: 460, height: 430, centerX: 0, centerY: 0 } as const;
-const box = { centerX: 0, y: 224 } as const;
-
-export const BagSellSkin = skin('BagSellSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', popUp, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.sell20005 }),
-    ...quantity,
-    numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
-    group('', { centerX: 0, y: 284, height: 40, layout: { kind: 'horizontal', gap: 8, align: 'center' } }, [
-      image('', { source: 'coin', width: 36, height: 36 }),
-      label('priceTxt', text.number),
+/** Asks for how many of an item something shall be done. */
+const quantity = <const P extends readonly Part[]>(name: string, msg: number, parts: P) =>
+  skin(name, { width: 640, height: 1136 }, [
+    dimmer('bgImg'),
+    group('group', { width: 460, height: 430, centerX: 0, centerY: 0 }, [
+      ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg }),
+      group('cellPos', { centerX: 0, y: 66, width: 108, height: 108 }),
+      label('nameTxt', { ...text.heading, ...centred, left: 40, right: 40, y: 184, visible: false }),
+      button('okBtn', { skinName: 'ButtonGreenLSkin', msg, centerX: 0, bottom: 34, width: 220 }),
+      numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 224 }),
+      ...parts,
     ]),
+  ]);
+export const BagSellSkin = quantity('BagSellSkin', words.sell20005, [
+  group('', { centerX: 0, y: 284, height: 40, layout: { kind: 'horizontal', gap: 8, align: 'center' } }, [
+    image('', { source: 'coin', width: 36, height: 36 }),
+    label('priceTxt', text.number),
   ]),
 ]);
-export const BagUseSkin = skin('BagUseSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', popUp, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.use21079 }),
-    ...quantity,
-    numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
-  ]),
-]);
-export const BagCallSkin = skin('BagCallSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', popUp, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.summon20012 }),
-    ...quantity,
-    numberBox('numBox', { skinName: 'NumberBoxSkin', ...box }),
-  ]),
-]);
+export const BagUseSkin = quantity('BagUseSkin', words.use21079, []);
+export const BagCallSkin = quantity('BagCallSkin', words.summon20012, []);

@@ -28,6 +28,7 @@ import { showTarget } from '#ui/tips/showTarget';
 import { timeLeft } from '#ui/timeLeft';
 import { wrapText } from '#ui/wrapText';
 import type { BagController } from './BagController';
+import { takeCell } from './BagRows';
 import type { BagTipsSkin } from './BagSkins';
 import { ChipKind, type FragCell } from './FragCell';
 
@@ -177,10 +178,7 @@ export class BagTipsView extends PopUp<BagController> {
 
   private showCell(): void {
     this.cell = ObjectPool.giveBack(this.cell);
-    const cell = ObjectPool.pop<GoodsCell | FragCell>(this.chip ? 'FragCell' : 'GoodsCell', this.type);
-    cell.showType = this.type;
-    cell.initView();
-    cell.vo = this.entry;
+    const cell = takeCell(this.entry, this.type);
     if ('showHideBar' in cell) cell.showHideBar(false);
     else cell.showHideNumTxt(false);
     this.cell = this.cellPos.addChild(cell);

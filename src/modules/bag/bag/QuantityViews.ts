@@ -9,12 +9,12 @@ import { GuideCons, ResType } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { BaseArtifactList, BaseChipList, BaseItemList, BasePropList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
-import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import type { GoodsCell } from '#ui/cells/GoodsCell';
 import { PopUp } from '#ui/PopUp';
 import type { BagController } from './BagController';
+import { takeCell } from './BagRows';
 import type { BagCallSkin, BagSellSkin, BagUseSkin } from './BagSkins';
 import type { FragCell } from './FragCell';
 
@@ -26,7 +26,6 @@ interface QuantityView extends Parts<typeof BagUseSkin> {}
 
 /** Asks for how many of an item something shall be done. */
 abstract class QuantityView extends PopUp<BagController> {
-  protected readonly okMessage: number = 0;
   protected readonly hasTens: boolean = false;
   protected override readonly grows = false;
   protected override readonly shrinks = false;
@@ -40,8 +39,6 @@ abstract class QuantityView extends PopUp<BagController> {
 
   override initUI(): void {
     super.initUI();
-    this.nameTxt.visible = false;
-    this.okBtn.msg = this.okMessage;
     this.numBox.initComponent(false, this.hasTens);
     this.numBox.addEventListener(GameEvent.NUMBERBOX_CHANGE, () => this.countChanged(this.numBox.getValue()));
     this.whenReady(this.okBtn, () => {
@@ -59,11 +56,7 @@ abstract class QuantityView extends PopUp<BagController> {
     this.item = item;
     const [entry, type] = item;
     this.cell = ObjectPool.giveBack(this.cell);
-    const cell = ObjectPool.pop<GoodsCell | FragCell>(type === ResType.Fragment ? 'FragCell' : 'GoodsCell', type);
-    cell.showType = type;
-    cell.initView();
-    cell.vo = entry;
-    this.cell = this.cellPos.addChild(cell);
+    this.cell = this.cellPos.addChild(takeCell(entry, type));
     const most = this.most();
     this.numBox.setOption(1, most);
     this.numBox.setValue(most);
@@ -87,7 +80,6 @@ export interface BagSellView extends Parts<typeof BagSellSkin> {
 }
 export class BagSellView extends QuantityView {
   protected readonly skinFile = 'BagSellSkin';
-  protected override readonly okMessage = words.sell20005;
 
   protected most(): number {
     return this.item[0][1];
@@ -105,7 +97,6 @@ export class BagSellView extends QuantityView {
 /** Opens gift packs, several at once. */
 export class BagUseView extends QuantityView {
   protected readonly skinFile = 'BagUseSkin';
-  protected override readonly okMessage = words.use21079;
   protected override readonly hasTens = true;
 
   protected most(): number {
@@ -122,7 +113,6 @@ export interface BagCallView extends Parts<typeof BagCallSkin> {
 /** Makes heroes, artifacts or skins of fragments. */
 export class BagCallView extends QuantityView {
   protected readonly skinFile = 'BagCallSkin';
-  protected override readonly okMessage = words.summon20012;
 
   private get row() {
     return BaseChipList.getInfo(this.item[0][0]);
