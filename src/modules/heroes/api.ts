@@ -5,7 +5,7 @@ export { paintCost } from './info/costs';
 export type { StarUpResult } from './info/HeroInfoProxy';
 export { roll } from './info/rolling';
 export { fillColumn, valuesOf } from './info/StepColumns';
-export { drawStars } from './stars/drawing';
+export { drawStars, skillCell } from './stars/drawing';
 export { HeroPicker, LINEUP_LEVEL } from './stars/HeroPicker';
 export { HeroStarUpSelectView } from './stars/HeroStarUpSelectView';
 export { MaterialSlots, type PickerArg } from './stars/MaterialSlots';

@@ -1,8 +1,7 @@
-import { group, image, label, skin } from '#engine/parts';
+import { group, image, skin } from '#engine/parts';
 import type { Part } from '#engine/skin';
 import { closeHint } from './closeHint';
-import { dimmer } from './pieces';
-import { text } from './text';
+import { dimmer, ribbon } from './pieces';
 
 interface Board {
   width: number;
@@ -25,12 +24,7 @@ export const boardSkin = <const P extends readonly Part[]>(
     dimmer('bgImg'),
     group('contentGp', { width, height, centerX: 0, centerY }, [
       image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
-      image('', { source: isGold ? 'ribbon_gold_m' : 'ribbon_red_m', centerX: 0, top: -36 }),
-      label('titleTxt', {
-        ...{ ...text.title, centerX: 0, top: -14, width: 290, fit: true },
-        ...(isGold ? { outlineColor: '#8a4310' } : {}),
-        ...(msg ? { msg } : {}),
-      }),
+      ...ribbon('titleTxt', isGold ? 'gold' : 'red', -36, msg),
       ...parts,
     ]),
     closeHint('closeImg', { centerY: hint }),

@@ -32,6 +32,17 @@ export function windowFrame<const T extends string, const C extends string>(
   ];
 }
 
+const edges = { red: '#7a161d', gold: '#8a4310', blue: '#184680' };
+/** A ribbon across the middle, with its words. */
+export const ribbon = <const Title extends string>(title: Title, color: keyof typeof edges, y: number, msg?: number) =>
+  [
+    image('', { source: `ribbon_${color}_m`, centerX: 0, y }),
+    label(title, {
+      ...{ ...text.title, outlineColor: edges[color], centerX: 0, y: y + 22, width: 290, fit: true },
+      ...(msg ? { msg } : {}),
+    }),
+  ] as const;
+
 /** Darkens what lies behind a window and takes the touches there. It is larger than any screen. */
 export const dimmer = <const Id extends string>(id: Id): PartOf<Id, 'rect'> =>
   rect(id, { left: -400, right: -400, top: -700, bottom: -700, fillColor: 0x160c26, alpha: 0.68 });

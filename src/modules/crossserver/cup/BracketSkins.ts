@@ -1,6 +1,7 @@
 import * as words from '#data/words';
 import { button, component, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
+import { ribbon } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { bossRim } from './bossRim';
 
@@ -123,10 +124,7 @@ export const CrossServerTournSkin = skin('CrossServerTournSkin', { width: 640, h
     group('GroupAll4', { x: 0, y: 292, width: 640, height: 740, passThrough: true }, [0, 1, 2, 3].map(page)),
     group('', { x: 0, y: 270, width: 640, height: 740, passThrough: true }, [lastFour]),
   ]),
-  group('topGroup', { x: 0, y: 0, width: 640, height: 176, takesTouch: false }, [
-    image('', { source: 'ribbon_red_m', centerX: 0, y: 90 }),
-    label('titleLab', { ...text.title, centerX: 0, y: 112, width: 290, fit: true }),
-  ]),
+  group('topGroup', { x: 0, y: 0, width: 640, height: 176, takesTouch: false }, [...ribbon('titleLab', 'red', 90)]),
   group('closeGroup', { left: 0, right: 0, bottom: 0, height: 100, passThrough: true }, [
     image('', { source: 'panel_lower_dark', left: -120, right: -120, top: 0, bottom: -20 }),
     button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, x: 16, y: 26, width: 136 }),

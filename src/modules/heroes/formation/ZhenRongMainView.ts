@@ -25,7 +25,6 @@ import { type Formation, formations } from './formations';
 import type { LineupReply } from '#modules/battle/api';
 import type { ZhenRongController } from './ZhenRongController';
 
-const OPENS_AT = words.opensAtLv21234;
 const PLACES = 6;
 const GUARD = 1000;
 /** The last two tabs stand beyond the window's edge. */
@@ -134,7 +133,7 @@ export class ZhenRongMainView extends PopUp<ZhenRongController> {
   private chooseTab(tab: number): void {
     if (this.isBusying) return;
     const { level } = formations[tab] as Formation;
-    if (GlobalData.selfRoleVo.level < level) say(OPENS_AT, level);
+    if (GlobalData.selfRoleVo.level < level) say(words.opensAtLv21234, level);
     else this.tabs.selectIndex = tab;
   }
 

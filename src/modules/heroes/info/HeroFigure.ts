@@ -2,17 +2,12 @@ import { App } from '#core/App';
 import { ObjectPool } from '#core/ObjectPool';
 import type { HeroVo } from '#data/HeroVo';
 import type { Group } from '#engine/Group';
-import type { Node } from '#engine/Node';
+import type { RoleShow } from '#modules/main/city/RoleShow';
 import { fitFigure } from './heroLayout';
-
-interface Figure extends Node {
-  init(role: number, skin: number, action: string, sound: boolean): void;
-  dispose(): void;
-}
 
 /** The hero himself. He introduces himself when he comes and when he changes his looks. */
 export class HeroFigure {
-  private figure: Figure | null = null;
+  private figure: RoleShow | null = null;
   private role = 0;
   private skin = 0;
 
@@ -23,7 +18,7 @@ export class HeroFigure {
     if (this.figure && this.role === role && this.skin === skin) return;
     this.role = role;
     this.skin = skin;
-    const figure = (this.figure ??= ObjectPool.pop<Figure>('RoleShow'));
+    const figure = (this.figure ??= ObjectPool.pop<RoleShow>('RoleShow'));
     if (!figure.parent) this.home.addChild(Object.assign(figure, { x: 0, y: 0, scaleX: 1, scaleY: 1 }));
     fitFigure(figure, role, skin);
     figure.init(role, skin, 'show', true);

@@ -6,24 +6,10 @@ import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import type { Node } from '#engine/Node';
 import { HeroInfoVo } from '#modules/heroes/api';
 import { say } from '#ui/alerts/say';
 import type { HeroInfoMainView } from './HeroInfoMainView';
-
-interface GearCell extends Node {
-  useType: number;
-  urid: number;
-  heroLevel: number;
-  artifact: number;
-  gems: HeroVo['gems'];
-  role_profession: number;
-  lookOther: number;
-  vo: HeroVo['items'] | null;
-  showDian(shown: boolean): void;
-  playOpenEffect(): void;
-  dispose(): void;
-}
+import type { EquipmentCell } from './items/EquipmentCell';
 
 const EQUIPMENT = [1, 2, 3, 4];
 const [GEM, ARTIFACT] = [5, 6];
@@ -45,7 +31,7 @@ const isClosed = (gems: HeroVo['gems']): boolean => Array.isArray(gems) && !gems
 
 /** The six places around the figure for what the hero wears. */
 export class HeroGear {
-  private cells: GearCell[] = [];
+  private cells: EquipmentCell[] = [];
   private readonly mayTap = pause(GUARD);
 
   constructor(private readonly view: HeroInfoMainView) {}
@@ -99,7 +85,7 @@ export class HeroGear {
     return worn ? App.BagData.hasBetterItem(worn.item_id).length > 0 : App.BagData.hasItemByUsetype(place);
   }
 
-  private tap(cell: GearCell): void {
+  private tap(cell: EquipmentCell): void {
     if ((cell.urid && !this.view.hero) || !this.mayTap()) return;
     // The record that follows a change of gear knows only of levels that were asked for.
     this.view.beginLevelUp();
@@ -134,7 +120,7 @@ export class HeroGear {
   }
 
   /** The place opens once, however often it is tapped before the answer. */
-  private openGem(cell: GearCell): void {
+  private openGem(cell: EquipmentCell): void {
     if (cell.heroLevel < GEM_LEVEL || cell.urid <= 0) return;
     if (this.view.proxy.req13601(cell.urid)) cell.playOpenEffect();
   }

@@ -20,21 +20,14 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import type { HeroInfoMainView } from './HeroInfoMainView';
+import type { HeroArtifactUpgradeView } from './items/HeroArtifactUpgradeView';
+import type { HeroGemUpgradeView } from './items/HeroGemUpgradeView';
 
-const SHARED = words.shared21241;
-const GEM_OPENED = words.newGem190151;
 /** From this step on the stars rise by a breakthrough. */
 const BREAKTHROUGH = 10;
 
 /** Heroes whose fragments the bag shows in a picture until they are composed. */
 const pictured: Record<number, string> = { 10_403: 'getVanDrelRen', 557: 'getTovRic' };
-
-interface ArtifactWindow {
-  updateUpgradeInfo(artifact: number, prizes: RewardMap): void;
-}
-interface GemWindow {
-  attributeChange(hero: PrizeVo, first: boolean, switched: boolean): void;
-}
 
 export interface StarUpReply {
   urid: number;
@@ -77,8 +70,8 @@ export interface StarUpResult extends Pick<StarUpReply, 'urid' | 'pz'> {
 /** All talk about raising and equipping a hero. Where a hero changes, its record comes before the reply. */
 export class HeroInfoProxy extends BaseProxy {
   panel: HeroInfoMainView | null = null;
-  heroArtifactUpgradeView: ArtifactWindow | null = null;
-  heroGemUpgradeView: GemWindow | null = null;
+  heroArtifactUpgradeView: HeroArtifactUpgradeView | null = null;
+  heroGemUpgradeView: HeroGemUpgradeView | null = null;
   /** The hero as it was when a star-up was last asked for. */
   oldHeroVo: HeroVo | null = null;
   /** The last record that came. */
@@ -112,10 +105,10 @@ export class HeroInfoProxy extends BaseProxy {
   }
 
   findViews(): void {
-    const view = <T>(key: number): T | null => (App.ViewManager.getView(key) as T | undefined) ?? null;
-    this.panel = view(ViewConst.HeroInfoMainView);
-    this.heroArtifactUpgradeView = view(ViewConst.HeroArtifactUpgradeView);
-    this.heroGemUpgradeView = view(ViewConst.HeroGemUpgradeView);
+    const { ViewManager } = App;
+    this.panel = ViewManager.getView(ViewConst.HeroInfoMainView) ?? null;
+    this.heroArtifactUpgradeView = ViewManager.getView(ViewConst.HeroArtifactUpgradeView) ?? null;
+    this.heroGemUpgradeView = ViewManager.getView(ViewConst.HeroGemUpgradeView) ?? null;
   }
 
   override destroy(): void {
@@ -294,7 +287,7 @@ export class HeroInfoProxy extends BaseProxy {
     const gem = new PrizeVo(ResType.Gem, gems.gem_id, 1);
     Object.assign(gem, { gem_suits_id: gems.suits_id });
     this.later(800, () =>
-      App.ViewManager.open(ViewConst.CommonPrizeView, [[gem], BaseMessagesList.getMessage(GEM_OPENED)]),
+      App.ViewManager.open(ViewConst.CommonPrizeView, [[gem], BaseMessagesList.getMessage(words.newGem190151)]),
     );
   }
 
@@ -304,7 +297,7 @@ export class HeroInfoProxy extends BaseProxy {
   }
 
   private shared({ ok }: SharedReply): void {
-    if (Number(ok) === 1) say(SHARED);
+    if (Number(ok) === 1) say(words.shared21241);
   }
 }
 

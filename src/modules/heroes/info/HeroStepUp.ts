@@ -9,12 +9,13 @@ import type { BaseSkillInfo } from '#data/tables/skills';
 import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
 import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
+import { skillCell } from '#modules/heroes/api';
 import { say } from '#ui/alerts/say';
 import { leaveFor, paintCost } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { raisedTo } from './raisedTo';
 import { type StepValues, valuesOf } from './StepColumns';
-import { StepConfirm, StepDone, skillCell } from './StepWindows';
+import { StepConfirm, StepDone } from './StepWindows';
 
 const STONE = 2;
 /** The server may be slow: the sign on the way goes by itself. */

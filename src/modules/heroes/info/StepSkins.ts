@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
-import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { dimmer, ribbon, windowFrame } from '#ui/kit/pieces';
 import { stepRows } from '#ui/kit/stepRows';
 import { boxed, centred, text } from '#ui/kit/text';
 
@@ -64,16 +64,7 @@ export const HeroStepDoneSkin = skin('HeroStepDoneSkin', { width: 640, height: 1
   rect('bgImg', { left: -400, right: -400, top: -300, bottom: -300, fillColor: 0x160c26, fillAlpha: 0.82 }),
   group('contentC', { width: 560, height: 720, centerX: 0, centerY: -20, takesTouch: false }, [
     image('', { source: 'glow', x: -60, y: -150, width: 680, height: 560 }),
-    image('', { source: 'ribbon_gold_m', centerX: 0, y: 0 }),
-    label('', {
-      ...text.title,
-      outlineColor: '#8a4310',
-      msg: words.tierUp21289,
-      centerX: 0,
-      y: 22,
-      width: 290,
-      fit: true,
-    }),
+    ...ribbon('', 'gold', 0, words.tierUp21289),
     image('', { source: 'panel_gold', left: 0, right: 0, top: 108, height: 312 }),
     group('', { x: 24, y: 126, width: 512, height: 276 }, columns(512, true)),
     group('skillC', { x: 0, y: 438, width: 560, height: 150 }, [

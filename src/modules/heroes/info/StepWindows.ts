@@ -1,14 +1,12 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { ObjectPool } from '#core/ObjectPool';
 import type { BaseSkillInfo } from '#data/tables/skills';
 import { Component } from '#engine/Component';
-import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
 import * as tweens from '#core/viewTweens';
+import { skillCell } from '#modules/heroes/api';
 import { paintCost } from './costs';
 import { type StepValues, fillColumn } from './StepColumns';
 import type { HeroStepDoneSkin, HeroStepSkin } from './StepSkins';
@@ -32,15 +30,6 @@ export class StepConfirm extends Component {
     this.visible = true;
     tweens.playOpenViewTween(this.contentC);
   }
-}
-
-/** A skill that is explained while a finger rests on it. */
-export function skillCell(skill: BaseSkillInfo, tier: number, place: Group): HeroSkillCell {
-  const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
-  cell.initView(true, 42, -10, place);
-  cell.qualitylv = tier;
-  cell.vo = skill;
-  return cell;
 }
 
 export interface StepDone extends Parts<typeof HeroStepDoneSkin> {}

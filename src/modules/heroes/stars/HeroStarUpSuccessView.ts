@@ -4,32 +4,24 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { UIEffect } from '#core/UIEffect';
-import { ResType } from '#data/enums';
 import type { HeroVo } from '#data/HeroVo';
 import { PrizeParser } from '#data/PrizeParser';
-import { PrizeVo } from '#data/PrizeVo';
 import { BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
-import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
 import { Tween } from '#engine/Tween';
 import { fillColumn, roll, valuesOf } from '#modules/heroes/api';
+import { takeHead } from '#modules/heroes/api';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import type { StarUpResult } from '#modules/heroes/info/HeroInfoProxy';
-import type { HerosCell } from '#ui/cells/HerosCell';
+import type { RoleShow } from '#modules/main/city/RoleShow';
 import { PopUp } from '#ui/PopUp';
 import type { HeroStarUpSuccessSkin } from './StarDoneSkin';
 import { changedSkills, drawSkill, starsOf } from './drawing';
-
-interface Figure extends Node {
-  init(role: number, skin: number, action: string, sound: boolean): void;
-  playShow(): void;
-  dispose(): void;
-}
 
 /** When the first star lands, how long the next one takes, and when the numbers begin to roll. */
 const [FIRST, PITCH, FALL, ROLL] = [350, 170, 260, 90] as const;
@@ -40,7 +32,7 @@ export interface HeroStarUpSuccessView extends Parts<typeof HeroStarUpSuccessSki
 /** A new star: the hero shows itself, the stars land one by one, and the numbers rise. */
 export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
   protected override readonly skinFile = 'HeroStarUpSuccessSkin';
-  private figure: Figure | null = null;
+  private figure: RoleShow | null = null;
   private prizes: unknown;
 
   override open({ pz, oldHeroVo, newHeroVo }: StarUpResult): void {
@@ -62,10 +54,7 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
   private drawHead(place: Group, { urid, role_id, level }: HeroVo): void {
     GlobalData.cacheGroupChildren(place);
     if (urid <= 0) return;
-    const vo = new PrizeVo(ResType.Hero, role_id, 1);
-    const cell = ObjectPool.pop<HerosCell>('HerosCell');
-    cell.initView();
-    cell.vo = Object.assign(vo, { urid, level });
+    const cell = takeHead({ role_id, urid, level });
     cell.hideLevelTxt();
     place.addChild(Object.assign(cell, { scaleX: 0.78, scaleY: 0.78 }));
   }
@@ -88,7 +77,7 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
     App.SoundManager.playEffect('common_5_mp3');
     for (const scale of [5, 3]) this.play(effects.smallSun, this.lightC, -1, { scale, blend: 'add' });
     this.play(effects.goldPillar, this.pillarC, 1, { scale: 1.3 });
-    const figure = (this.figure = ObjectPool.pop<Figure>('RoleShow'));
+    const figure = (this.figure = ObjectPool.pop<RoleShow>('RoleShow'));
     this.roleC.addChild(Object.assign(figure, { x: 0, y: 0, scaleX: 1, scaleY: 1 }));
     figure.init(hero.role_id, App.HeroData.getHeroShowSkinId(hero), 'idle', false);
     for (const part of [this.roleC, this.titleC]) {

@@ -1,6 +1,6 @@
 import * as words from '#data/words';
 import { type Part, button, group, image, label, rect, skin } from '#engine/parts';
-import { windowFrame } from '#ui/kit/pieces';
+import { ribbon, windowFrame } from '#ui/kit/pieces';
 import { boxed, text } from '#ui/kit/text';
 import { TAB_ROOM, slotRow, starCost, starRows } from './StarSkins';
 import { talentCell } from './parts';
@@ -102,16 +102,7 @@ export const TalentOperSkin = skin('TalentOperSkin', { width: 560, height: 700 }
 export const PopupTalentActiveSkin = skin('PopupTalentActiveSkin', { width: 520, height: 400 }, [
   group('group', { width: 520, height: 400 }, [
     image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
-    image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
-    label('', {
-      ...text.title,
-      outlineColor: '#184680',
-      msg: words.activateTalent23135,
-      centerX: 0,
-      top: -14,
-      width: 290,
-      fit: true,
-    }),
+    ...ribbon('', 'blue', -36, words.activateTalent23135),
     image('', { source: 'panel_sunk', left: 34, right: 34, top: 62, height: 152 }),
     group('skillC', { x: 54, y: 96, width: 84, height: 84 }),
     label('descTxt', { ...text.body, x: 160, y: 72, width: 310, height: 132, valign: 'middle' }),

@@ -16,6 +16,7 @@ import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
+import type { TalentReply } from '#modules/heroes/info/HeroInfoProxy';
 import { say } from '#ui/alerts/say';
 import { MaterialSlots } from './MaterialSlots';
 import './TalentCell';
@@ -28,12 +29,6 @@ const RESET_PRICE = 500;
 const BREAKTHROUGH = 10;
 /** The last talent, in what the server answers. */
 const LAST = 14;
-
-interface Activated {
-  a: number;
-  d: number;
-  e: number;
-}
 
 export interface TalentUpgradePanel extends Parts<typeof TalentUpgradeSkin> {}
 
@@ -115,7 +110,7 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
     if (!skill) cell.hideLevelTxt();
   }
 
-  private play1114({ data }: Event<Activated>): void {
+  private play1114({ data }: Event<TalentReply>): void {
     if (!data || String(data.a) !== String(this.vo?.urid)) return;
     const isIt = (cell: TalentCell): boolean => Number(cell.vo?.skill_id) === Number(data.d);
     const cell = Number(data.e) === LAST ? this.skill_item4 : this.cells.find(isIt);

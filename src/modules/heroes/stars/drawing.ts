@@ -3,6 +3,7 @@ import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseSkillList } from '#data/tables';
 import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
+import type { BaseSkillInfo } from '#data/tables/skills';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { Picture } from '#engine/Picture';
@@ -36,14 +37,17 @@ export function changedSkills(role: BaseRoleInfo, next: BaseRoleInfo | undefined
   return [of(role), of(next)];
 }
 
-/** Explains itself while a finger rests on it. */
+/** A skill that is explained while a finger rests on it. */
+export function skillCell(skill: BaseSkillInfo, tier: number, place: Group): HeroSkillCell {
+  const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
+  cell.initView(true, 42, -10, place);
+  cell.qualitylv = tier;
+  cell.vo = skill;
+  return cell;
+}
+
 export function drawSkill(place: Group, id: number): void {
   GlobalData.cacheGroupChildren(place);
   const skill = id > 0 ? BaseSkillList.getInfo(id) : undefined;
-  if (!skill) return;
-  const cell = ObjectPool.pop<HeroSkillCell>('HeroSkillCell');
-  cell.initView(true, 42, -10, place);
-  cell.qualitylv = 10;
-  cell.vo = skill;
-  place.addChild(cell);
+  if (skill) place.addChild(skillCell(skill, 10, place));
 }

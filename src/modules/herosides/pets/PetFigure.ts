@@ -1,15 +1,10 @@
 import { ObjectPool } from '#core/ObjectPool';
 import type { Group } from '#engine/Group';
-import type { Node } from '#engine/Node';
-
-interface Figure extends Node {
-  init(res: string, action: string, sound: boolean, freeze: boolean, withEffect: boolean): void;
-  dispose(): void;
-}
+import type { PetShow } from '#modules/main/city/PetShow';
 
 /** The pet itself. It says hello when it comes and when it has changed. */
 export class PetFigure {
-  private figure: Figure | null = null;
+  private figure: PetShow | null = null;
   private shown = '';
 
   constructor(
@@ -23,7 +18,7 @@ export class PetFigure {
     if (look === this.shown) return;
     this.shown = look;
     const { x, y, scale = 1, isSilent = false } = this.place;
-    const figure = (this.figure ??= ObjectPool.pop<Figure>('PetShow'));
+    const figure = (this.figure ??= ObjectPool.pop<PetShow>('PetShow'));
     if (!figure.parent) this.home.addChild(figure);
     Object.assign(figure, { x, y, scaleX: scale, scaleY: scale });
     figure.init(`s_${art}`, isSilent ? 'idle' : 'show', !isSilent, false, isLit);

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { figure } from '#core/parts';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
-import { dimmer } from '#ui/kit/pieces';
+import { dimmer, ribbon } from '#ui/kit/pieces';
 import { centred, text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
@@ -82,8 +82,7 @@ export const HTRewardPreViewSkin = skin('HTRewardPreViewSkin', { width: 640, hei
     image('', { source: 'glow', centerX: 0, y: -250, width: 420, height: 420, alpha: 0.9 }),
     image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
     image('', { source: 'chest_purple_open', centerX: 0, y: -168, width: 176, height: 176 }),
-    image('', { source: 'ribbon_red_m', centerX: 0, y: -22 }),
-    label('titleTxt', { ...text.title, centerX: 0, y: 0, width: 290, fit: true }),
+    ...ribbon('titleTxt', 'red', -22),
   ]),
   prizeRow('prizeC', { centerX: 0, centerY: 56 }),
 ]);

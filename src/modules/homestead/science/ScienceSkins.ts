@@ -1,4 +1,5 @@
 import { boardSkin } from '#ui/kit/boardSkin';
+import { ribbon } from '#ui/kit/pieces';
 import { boxed, centred, text } from '#ui/kit/text';
 import { chartSize, lessonPlaces } from './lessonPlaces';
 import * as words from '#data/words';
@@ -84,16 +85,7 @@ export const ScienceTipsSkin = skin('ScienceTipsSkin', { width: 640, height: 113
   rect('bgImg', { left: -400, right: -400, top: -700, bottom: -700, fillColor: 0x160c26, fillAlpha: 0.84 }),
   group('contentGp', { width: 560, height: 560, centerX: 0, centerY: -20 }, [
     image('', { source: 'glow', x: -60, y: -60, width: 680, height: 560 }),
-    image('', { source: 'ribbon_gold_m', centerX: 0, y: 0 }),
-    label('infoTxt', {
-      ...text.title,
-      outlineColor: '#8a4310',
-      msg: words.unlock21613,
-      centerX: 0,
-      y: 22,
-      width: 290,
-      fit: true,
-    }),
+    ...ribbon('infoTxt', 'gold', 0, words.unlock21613),
     group('cstGp', { x: 0, y: 90, width: 560, height: 270, takesTouch: false }, [
       image('cstImg', { centerX: 0, y: -10, width: 450, height: 300 }),
     ]),

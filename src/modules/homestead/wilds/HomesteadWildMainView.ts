@@ -258,8 +258,7 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
     else if (this.security >= SAFE) say(words.thisAreaIsAlready364118);
     else {
       const yes = (): void => void this.proxy.req16815(EXPLORE, this.areaId);
-      const [ok, no] = [text(words.ok20020), text(words.cancel20021)];
-      App.AlertManger.showWin('', text(words.exploreThisAreaNew364139), false, yes, null, this, true, ok, no);
+      App.AlertManger.showWin('', text(words.exploreThisAreaNew364139), false, yes);
     }
   }
 

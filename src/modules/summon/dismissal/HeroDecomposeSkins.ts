@@ -1,5 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
+import { ribbon } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { herosCell, nothing } from '#ui/parts';
@@ -39,8 +40,7 @@ export const HeroDecomposeSkin = skin('HeroDecomposeSkin', { width: 640, height:
   image('bgImg', { left: 0, right: 0, top: 0, height: 1400 }),
   group('contentC', { x: 0, y: 0, width: 640, height: 1136, takesTouch: false }, [
     group('rightC', { x: 9, top: 0, width: 622, height: 636, takesTouch: false }, [
-      image('', { source: 'ribbon_red_m', centerX: 0, top: 78 }),
-      label('titleTxt', { ...text.title, msg: words.heroRelease20316, centerX: 0, top: 100, width: 290, fit: true }),
+      ...ribbon('titleTxt', 'red', 78, words.heroRelease20316),
       image('', { source: 'yxfj_ring_png', x: 58, y: 145, width: 506, height: 506, takesTouch: false }),
       image('glowImg', { source: 'glow', x: 311, y: 350, originX: 120, originY: 120, width: 240, height: 240 }),
       group('fireC', { x: 311, y: 398, takesTouch: false }, [

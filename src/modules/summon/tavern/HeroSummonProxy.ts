@@ -44,7 +44,6 @@ export interface Summoned {
 const ADVANCED = [3, 4, 5, 6, 7];
 /** How the statistics call each pull; 1 for the others. */
 const statistics: Record<number, number> = { 3: 2, 4: 2, 5: 2, 6: 2, 7: 2, 8: 3, 9: 3, 11: 4 };
-const WISHES_SAVED = words.wishListSaved23162;
 /** The channel without a store of its own that asks for ratings too. */
 const RATED = 20027;
 
@@ -148,7 +147,7 @@ export class HeroSummonProxy extends BaseProxy {
   /** The wishes are saved. */
   back10649(_data: unknown, code = 0): void {
     if (code) return;
-    say(WISHES_SAVED);
+    say(words.wishListSaved23162);
     this.req10649();
   }
 

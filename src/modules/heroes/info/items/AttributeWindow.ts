@@ -10,8 +10,6 @@ import { wrapText } from '#ui/wrapText';
 import type { HeroInfoMoreSkin } from './AttributeSkins';
 import { type Attribute, attributeOrder, messageOf } from './attributes';
 
-const [HELP, HELP_TEXT] = [words.info190427, words.attackSetsHowHard320030];
-
 export function fill(group: Group, texts: readonly string[]): void {
   (group.children as unknown as Label[]).forEach((label, at) => (label.text = texts[at] ?? ''));
 }
@@ -33,7 +31,7 @@ export abstract class AttributeWindow extends PopUp {
       this.order.map(() => '0'),
     );
     wrapText(this.helpTxt);
-    this.hintBtn.msg = HELP;
+    this.hintBtn.msg = words.info190427;
     this.whenReady(this.hintBtn, this.toggleHelp, 0);
   }
   protected skinOf(name: string): string {
@@ -52,7 +50,8 @@ export abstract class AttributeWindow extends PopUp {
       return;
     }
     this.turn('more');
-    if (!this.hasHelp) this.helpTxt.runs = BaseMessagesList.getParser(BaseMessagesList.getRichTextId(HELP_TEXT));
+    if (!this.hasHelp)
+      this.helpTxt.runs = BaseMessagesList.getParser(BaseMessagesList.getRichTextId(words.attackSetsHowHard320030));
     this.hasHelp = true;
     this.helpScr.toStart();
   }

@@ -27,9 +27,6 @@ import { Materials } from './Materials';
 import { cellAt, prizeOf } from './heroPrize';
 import type { HeroArtifactUpgradeSkin } from './UpgradeSkins';
 
-const TOO_LITTLE = words.notEnoughExpYet100113;
-const RISEN = words.artifactUpgraded20132;
-
 /** An artifact of the bag: its id, how many are left there and how many are to be fed. */
 export type Material = [id: number, left: number, chosen: number];
 
@@ -152,7 +149,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
     const { info, materials, heroProxy: proxy } = this;
     if (!info || !proxy || this.isAsking || !materials.exp) return;
     if (materials.exp < this.required) {
-      say(TOO_LITTLE);
+      say(words.notEnoughExpYet100113);
       return;
     }
     if (!(info.urid > 0)) return;
@@ -176,7 +173,7 @@ export class HeroArtifactUpgradeView extends HeroWindow {
       }
       App.ViewManager.close(ViewConst.HeroArtifactTipsView);
     }
-    App.ViewManager.open(ViewConst.CommonPrizeView, [gains, BaseMessagesList.getMessage(RISEN)]);
+    App.ViewManager.open(ViewConst.CommonPrizeView, [gains, BaseMessagesList.getMessage(words.artifactUpgraded20132)]);
   }
 
   private clear(): void {

@@ -17,7 +17,6 @@ import { cellAt, prizeOf } from './heroPrize';
 import type { HeroInfoItemTipsSkin } from './ItemSkins';
 
 const ARTIFACT = 6;
-const [CHOOSE_EQUIPMENT, CHOOSE_ARTIFACT] = [words.chooseEquipment25024, words.chooseAnArtifact190150];
 const PUT_ON = 1;
 /** The empty slots, by the places of a hero. */
 const slots = ['', 'slot_weapon', 'slot_armor', 'slot_boots', 'slot_helmet', '', 'slot_artifact'];
@@ -42,7 +41,9 @@ export class HeroInfoItemTipsView extends PopUp {
     super.open();
     this.urid = urid;
     const isArtifact = Number(useType) === ARTIFACT;
-    this.titleTxt.text = BaseMessagesList.getMessage(isArtifact ? CHOOSE_ARTIFACT : CHOOSE_EQUIPMENT);
+    this.titleTxt.text = BaseMessagesList.getMessage(
+      isArtifact ? words.chooseAnArtifact190150 : words.chooseEquipment25024,
+    );
     this.nothing.icon = slots[useType] ?? '';
     this.draw(isArtifact ? this.artifacts() : this.equipment(useType));
   }

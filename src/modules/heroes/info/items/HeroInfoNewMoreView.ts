@@ -11,7 +11,6 @@ import { AttributeWindow, fill } from './AttributeWindow';
 import { HeroPropertyType, formatAttribute } from './attributes';
 import { heroOf } from './heroPrize';
 
-const DETAILS = words.details190565;
 const C = HeroPropertyClassify;
 /** Where an attribute comes from, with the message of each. */
 const sources = [
@@ -40,7 +39,7 @@ export class HeroInfoNewMoreView extends AttributeWindow {
       this.sourceNameC,
       sources.map(([, name]) => BaseMessagesList.getMessage(name)),
     );
-    this.detailBtn.msg = DETAILS;
+    this.detailBtn.msg = words.details190565;
     this.whenReady(this.detailBtn, () => this.turn(this.skinState === 'detail' ? 'base' : 'detail'), 0);
   }
 

@@ -17,7 +17,6 @@ import { isShowSkipped, lesserHeroes } from './lesserHeroes';
 import { Again, pulls } from './pulls';
 import { Steps } from './Steps';
 
-const NO_ROOM = words.noRoomForNew21623;
 /** How long an answer may take before the player gets the tavern back. */
 const PATIENCE = 9000;
 const GREAT = 5;
@@ -74,7 +73,7 @@ export class SummonShow {
   startChou(ty: number): boolean {
     if (this.busying || inFlight.has(ProtocolType.HERO_SUMMONROLE_UP)) return false;
     if (Math.max(0, App.HeroData.getRoomsNum()) < (pulls[ty]?.count ?? 1)) {
-      say(NO_ROOM);
+      say(words.noRoomForNew21623);
       return false;
     }
     this.prepare(ty);

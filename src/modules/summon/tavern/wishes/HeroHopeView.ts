@@ -18,12 +18,6 @@ import type { HeroHopeItem1, HeroHopeItem2 } from './HeroHopeItem';
 import type { HeroHopeSkin } from './HopeSkins';
 import { type Wishes, elements, proposeWishes, readWishes, wishableHeroes, writeWishes } from './wishes';
 
-const [SAVED, ASK_TO_SAVE, HELP] = [
-  words.wishListSaved23162,
-  words.saveTheChangesTo23161,
-  words.nameFourStarHeroes25107,
-];
-
 export interface HeroHopeView extends Parts<typeof HeroHopeSkin> {}
 
 /** Whom the player hopes to summon. */
@@ -49,7 +43,7 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
     super.initUI();
     wrapText(this.infoTxt);
     this.whenReady(this.closeBtn0, () => {
-      const help = new HelpTipVo(BaseMessagesList.getRichTextId(HELP), '', true);
+      const help = new HelpTipVo(BaseMessagesList.getRichTextId(words.nameFourStarHeroes25107), '', true);
       App.ControllerManager.open('BaseTipController', help);
     });
     this.whenReady(this.saveBtn, this.save);
@@ -97,7 +91,7 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
   private save(): void {
     if (!this.hopeList) return;
     if (this.change || this.isAutoFill) this.send();
-    else say(SAVED);
+    else say(words.wishListSaved23162);
     this.leaveAtOnce();
   }
   protected override leave(): void {
@@ -110,7 +104,7 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
       this.send();
       this.leaveAtOnce();
     };
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(ASK_TO_SAVE), false, yes);
+    App.AlertManger.showWin('', BaseMessagesList.getMessage(words.saveTheChangesTo23161), false, yes);
   }
 
   override close(): void {
