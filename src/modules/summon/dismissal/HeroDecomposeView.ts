@@ -13,13 +13,11 @@ import { ViewConst } from '#data/ViewConst';
 import { ShopType } from '#data/enums';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
-import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { Tween } from '#engine/Tween';
 import { ProtocolType } from '#net/ProtocolType';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
@@ -39,7 +37,6 @@ import { RingPlaces, TotalNums } from './RingPlaces';
 const PRECIOUS = 4;
 const LINEUP_LEVEL = 18;
 const EFFECT = 500;
-const AWAY = 640;
 const HERE = 9;
 const HALL = 'yxfj_bg_jpg';
 
@@ -151,20 +148,9 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
   /** The ring and the list come from both sides, and leave the same way. */
   private slide(isComing: boolean, done: () => void): void {
     const { leftC, rightC, contentC } = this;
-    if (!GlobalData.PLAY_UI_Effect) {
-      done();
-      return;
-    }
+    const halves = [leftC, rightC].map((half) => [half, HERE] as const);
     contentC.childrenTakeTouch = false;
-    for (const [side, part] of [
-      [-1, leftC],
-      [1, rightC],
-    ] as const) {
-      Tween.removeAll(part);
-      if (isComing) part.x = side * AWAY;
-      Tween.of(part).to({ x: isComing ? HERE : side * AWAY }, 200, Ease.quadOut);
-    }
-    this.later(200, () => {
+    this.slideHalves(isComing, halves, () => {
       contentC.childrenTakeTouch = true;
       done();
     });
@@ -363,7 +349,6 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
     this.guide.stop();
     this.flights.stop();
     this.lights.stop();
-    for (const part of [this.leftC, this.rightC]) Tween.removeAll(part);
   }
 
   override destroy(): void {
