@@ -74,3 +74,6 @@ defineFight<Arena | undefined>(Battle.ARENA, {
 
 defineFight(Battle.ARENA_DIANFENG_3V3, { isFetched: true, result: 'arena' });
 defineFight(Battle.ARENA_ZUDUI, { opponent: () => null, isFetched: true, result: 'arena' });
+// Those that somebody has shared tell, too, who has fought.
+defineFight(Battle.FIGHT_REPORT_ARENA_DIANFENG_3V3, { result: 'arena' });
+defineFight(Battle.FIGHT_REPORT_ARENA_TEAM, { result: 'arena' });

@@ -8,11 +8,12 @@ import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { onFailure } from '#engine/events';
-import { type BattleReport, BattleUtils } from '#modules/battle/api';
+import { type BattleReport, BattleUtils, showResult } from '#modules/battle/api';
 import '#modules/social/friend/FriendUtil';
 import { loadTables } from '#server/game/tables';
 import { gameStage } from '#tests/gameStage';
 import { tapOn } from '#tests/stage';
+import '../arenaFights';
 import type { ArenaBORewardsItem } from './ArenaBORewardsItem';
 import { ArenaBattleOverView } from './ArenaBattleOverView';
 
@@ -84,6 +85,14 @@ test.each<[string, number, Partial<BattleReport>, parts: string, texts: string[]
     ...texts,
   ]);
 });
+
+test.each([Battle.FIGHT_REPORT_ARENA_DIANFENG_3V3, Battle.FIGHT_REPORT_ARENA_TEAM])(
+  'a shared fight of kind %i tells who has fought',
+  (type) => {
+    showResult({ szd: [[], []], frs: [], seq: [] }, type);
+    expect(isShown()).toBe(true);
+  },
+);
 
 test('closes only when all is shown and a card was turned, under which the prize lies that was won', async () => {
   const prize_list = [{ auto_id: 1 }, { auto_id: 2 }, { auto_id: 15, state: 1 as const }, { auto_id: 4 }];
