@@ -43,6 +43,7 @@ it('makes friends of two players, who grow closer by hearts that are taken once'
   for (const player of [one, other]) expect(player.ask(P.FRIEND_ONEKEYCLAIMSEND_UP)).toEqual({ ok: 1 });
   expect([friends(one), friends(other)]).toMatchObject([[{ x: 1, u: 1, v: 1 }], [{ x: 1, u: 2, v: 1 }]]);
   act(one, PART, idOf(other));
+  expect(other.last(P.FRIEND_SHOW_DOWN).c).toBeUndefined();
   expect([friends(one), friends(other), act(other, GIVE, idOf(one))]).toEqual([[], [], 30001]);
 });
 
