@@ -120,6 +120,8 @@ it('lets two players form a team, hand it over and part', () => {
   ];
   one.ask(P.ARENATEAM_FOUNDTEAM_UP, found);
   const { f: team_id } = state(one);
+  // Results and rankings tell teams apart by their names alone.
+  expect(other.ask(P.ARENATEAM_FOUNDTEAM_UP, { ...found, team_name: 'night shift' })).toBe(418_240);
   expect([other.ask(P.ARENATEAM_APPLYJOINTEAM_UP, { team_id }), state(other).f]).toEqual([{}, 0]);
   expect(other.ask(P.ARENATEAM_APPLYOPERATIONTEAM_UP, { type: ACCEPT, apply_uid: idOf(other) })).toBe(30001);
   other.frames.length = 0;

@@ -10,6 +10,7 @@ import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import { needOpen } from '#server/game/unlocks';
 import { isNeighbour } from '#server/game/world/Neighbours';
+import { areAlike } from '#server/names';
 import { needName } from './people';
 
 const LISTED = 25;
@@ -21,6 +22,12 @@ const ANSWERS = 65_000;
 
 const OK = { ok: 1 } as const;
 const uid = { uid: id };
+
+/** Refuses what can't be the name of a team; `own` is the one that takes it, if it is there already. */
+function needTeamName({ game }: Call, name: string, own = 0): void {
+  needName(name, LONGEST_NAME);
+  need(!teams.founded(game).some((team) => team.id !== own && areAlike(team.name, name)), 'nameTaken');
+}
 
 /** Everybody else in a team hears that it has changed. */
 export function tell({ player, push }: Call, { members }: teams.Squad, news: { new_member?: string } = {}): void {
@@ -104,11 +111,12 @@ export const teamMembers = {
   }),
   [ProtocolType.ARENATEAM_FOUNDTEAM_UP]: on(
     { team_name: text, need_power: int, auto_join: oneOf(ON, OFF), is_member_fight: oneOf(ON, OFF) },
-    ({ team_name: name, need_power, auto_join, is_member_fight }, { player }) => {
+    ({ team_name: name, need_power, auto_join, is_member_fight }, call) => {
+      const { player } = call;
       needOpen(player, FunctionType.TEAMARENA);
-      needName(name, LONGEST_NAME);
       need(need_power <= MOST_POWER && !teams.teamOf(player));
       need(player.data.lineups[teams.LINEUP], 'heroes');
+      needTeamName(call, name);
       const settings = { autoJoin: auto_join === ON, membersFight: is_member_fight === ON };
       teams.found(player, { name, needPower: Math.max(0, need_power), ...settings });
       return OK;
@@ -232,7 +240,7 @@ export const teamMembers = {
   [ProtocolType.ARENATEAM_RENAMEARENATEAM_UP]: on({ team_name: text }, ({ team_name: name }, call) => {
     const team = teams.ledBy(call.player);
     need(name !== team.name, 'name');
-    needName(name, LONGEST_NAME);
+    needTeamName(call, name, team.id);
     teams.save(call.game, Object.assign(team, { name }));
     tell(call, team);
     return OK;
