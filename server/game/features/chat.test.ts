@@ -4,6 +4,7 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { play, type TestPlayer, testGame } from '#server/game/testPlayer';
 import { isNeighbour } from '#server/game/world/Neighbours';
 import { lines } from '#server/game/world/people';
+import { hasUnread } from '#server/game/world/talk';
 
 const [WORLD, GUILD, GAME, EVERYBODY] = [1, 2, 3, 4];
 const TOO_SOON = 414200;
@@ -47,6 +48,20 @@ it('carries what players say to those who should hear it, as one plain line', ()
     say(`Line ${line}`);
   }
   expect([read(bob).length, own(bob).at(-1)]).toEqual([50, 'Line 59']);
+});
+
+it('tells nobody of new lines by somebody who is blocked', () => {
+  const { join, game, pass } = testGame({ start: { level: 30 } });
+  const [ann, bob] = [join().login(), join().login()];
+  const guild = game.guilds.found(ann.role, { name: 'Owls', notice: '', flag: 1, language: '' });
+  game.guilds.enter(guild, bob.role.data.id);
+  for (const channel of [WORLD, GUILD]) {
+    pass(10);
+    expect(ann.ask(P.CHAT_SEND_UP, { msg: 'Hi', channel, lang: 'en' })).toEqual({ ok: 1 });
+  }
+  const before = hasUnread(bob.role);
+  bob.ask(P.CHAT_ADDBLACKLIST_UP, { a: ann.role.data.id, b: 1 });
+  expect([before, hasUnread(bob.role)]).toEqual([true, false]);
 });
 
 it('lets neighbours speak once, at their hour, in the language of whoever listens', () => {

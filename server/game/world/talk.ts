@@ -130,9 +130,9 @@ export function newsFor(reader: Player, after: number): ChatRecord[] {
 /** Since the player last read, somebody has spoken in the guild, or a player or an answer in the world: small talk can wait. */
 export function hasUnread(player: Player): boolean {
   const { chatRead = player.data.created, id, friends } = player.data;
+  // Answers are known before they are spoken.
+  const isNew = (who: number, at: number): boolean =>
+    who !== id && at > chatRead && at <= player.now && !friends?.blocked.includes(who);
   const inWorld = player.game.store.get(nameOf(player, rooms.world)) ?? [];
-  return (
-    inWorld.some(({ who, at }) => who !== id && at > chatRead && !friends?.blocked.includes(who)) ||
-    talkIn(player, rooms.guild).some(({ c, j }) => c !== id && j > chatRead)
-  );
+  return inWorld.some(({ who, at }) => isNew(who, at)) || talkIn(player, rooms.guild).some(({ c, j }) => isNew(c, j));
 }
