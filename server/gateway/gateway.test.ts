@@ -174,9 +174,10 @@ test('answers differently on demand', async () => {
 
   settings.closed = true;
   expect(await get(status)).toMatchObject({ d: { state: -1 } });
-  expect(await post('auth', { auth_token: gateway.accounts.authToken(gateway.accounts.add(1)) })).toMatchObject({
-    r: 100009,
-  });
+  const auth_token = gateway.accounts.authToken(gateway.accounts.add(1));
+  for (const path of ['auth', 'register'])
+    // oxlint-disable-next-line no-await-in-loop
+    expect(await post(path, { auth_token, user: 'somebody', pass: '123456' })).toMatchObject({ r: 100009 });
 });
 
 test('only the signed test payment reaches the game', async () => {
