@@ -192,9 +192,14 @@ export class Preloading {
     return [...art, ...this.campaignArt()];
   }
 
-  private static campaignArt(): string[] {
+  /** The campaign's map on which the heroes idle. */
+  private static get map() {
     const scene = BaseSceneList.getInfo(GlobalData.selfRoleVo.hook_scene_id || 1);
-    const map = scene && BaseMapList.getInfo(scene.map_id);
+    return scene && BaseMapList.getInfo(scene.map_id);
+  }
+
+  private static campaignArt(): string[] {
+    const { map } = this;
     if (!map) return [];
     const [order, difficulty] = [Number(map.map_order), Number(map.map_difficulty)];
     let n = order - 8 * (difficulty - 1);
@@ -227,7 +232,7 @@ export class Preloading {
     this.later(1000, this.requestStates);
     App.SendEvent.addEventListener(GameEvent.RECONNECT_SUCCESS, this.askAgain, this);
     App.SendEvent.addEventListener(GameEvent.NEW_DAY, this.requestStates, this);
-    this.later(2000, loadArtAhead);
+    this.later(2000, () => loadArtAhead(this.map?.map_no));
     this.later(REST, () => this.undos.push(laterScript.whenHere(() => this.storeArt())));
   }
 

@@ -21,8 +21,14 @@ const next = [
   ...['', '_1', '_2', '_3', '_4', '_5', '_6'].map((number) => `skillicon_atlas${number}_json`),
 ];
 
-/** Loads what would otherwise appear a moment after its window; nothing else has to wait for it. */
-export const loadArtAhead = (): void => resources.loadAhead(next.filter((name) => resources.has(name)));
+/**
+ * Loads what would otherwise appear a moment after its window, such as what grows beside the campaign's way on the
+ * player's map; nothing else has to wait for it.
+ */
+export function loadArtAhead(map = ''): void {
+  const wayside = [1, 2].map((half) => `${map}_jin_qian_${half}_png`);
+  resources.loadAhead([...wayside, ...next].filter((name) => resources.has(name)));
+}
 
 /** What the windows of features show first: a view's class stands for its art. */
 export const windows: Partial<Record<number, readonly string[]>> = {
