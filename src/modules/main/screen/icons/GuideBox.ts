@@ -164,8 +164,10 @@ export class GuideBox {
   /** The icons at the left take up this much room. */
   standBeside(icons: number): void {
     const { txtC, guideTxt, guideBtn, iconC } = this.view;
-    const x = Math.max(PLACE.x, icons + PLACE.left);
-    const width = Math.max(PLACE.least, Math.min(PLACE.width, iconC.width - PLACE.right - x));
+    const right = iconC.width - PLACE.right;
+    // For a moment it may hide icons, but none of its words may be cut off.
+    const x = Math.min(Math.max(PLACE.x, icons + PLACE.left), right - PLACE.least);
+    const width = Math.min(PLACE.width, right - x);
     if (txtC.x === x && txtC.width === width) return;
     txtC.x = guideBtn.x = x;
     txtC.width = width;
