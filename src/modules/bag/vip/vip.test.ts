@@ -37,12 +37,14 @@ test('diamonds are paid for, refused, or come with the next login, each once', a
   const PACK = 'VipMainView.cellList1[2]';
   await until(() => game.find(PACK));
   await pass(500);
+  const offered: string[] = [];
   const order = async (answer: string) => {
     await pass(1100);
     tap(`${PACK}.icon`);
     tap(`${PACK}.icon`);
     await until(() => game.find(`TestStoreView.${answer}`));
     await pass(500);
+    offered.push(game.text('TestStoreView.prizeC'));
     tap(`TestStoreView.${answer}`);
     await until(() => !game.views().includes('TestStoreView'));
     await pass(1000);
@@ -52,6 +54,7 @@ test('diamonds are paid for, refused, or come with the next login, each once', a
   expect(await order('payBtn')).toBe(120);
   await until(() => (game.find(`${PACK}.doubleImg`) as Node | undefined)?.visible === false);
   expect(await order('loseBtn')).toBe(120);
+  expect(offered).toEqual(['120', '120', '60']);
   App.SendEvent.dispatchEventWith('ACCOUNT_SWITCH');
   await pass(500);
   await game.login();
