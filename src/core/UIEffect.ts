@@ -37,14 +37,10 @@ export class UIEffect extends MovieClip {
     App.ResourceUtils.loadResource([this.effectPngUrl, this.effectJsonUrl], [], shown, null, this);
   }
 
-  private get isKept(): boolean {
-    return App.RESDestroyMgr.isNoRemove(this.res);
-  }
-
   /** Its frames are small and aren't counted, but a screen may count them for itself. */
   private release(): void {
     App.ResourceUtils.leave(this);
-    if (!this.isKept) App.RESDestroyMgr.remove(this.effectPngUrl);
+    if (!App.RESDestroyMgr.isNoRemove(this.res)) App.RESDestroyMgr.remove(this.effectPngUrl);
     this.effectPngUrl = this.effectJsonUrl = '';
   }
 

@@ -55,36 +55,29 @@ function standAtOnce(target: Node, done: Done, owner: unknown): void {
   call(done, owner);
 }
 
-export function playOpenViewTween(target: Node, done?: Done, owner?: unknown): void {
-  if (GlobalData.PLAY_UI_Effect)
-    scaleTo(target, GlobalData.isPad ? 0.8 : 0.95, full(target), 100, Ease.backOut, done, owner);
-  else standAtOnce(target, done, owner);
-}
+type Motion = (target: Node, done?: Done, owner?: unknown) => void;
 
-export function playCloseViewTween(target: Node, done?: Done, owner?: unknown): void {
-  if (GlobalData.PLAY_UI_Effect)
-    scaleTo(target, full(target), GlobalData.isPad ? 0.8 : 0.95, 100, Ease.backIn, done, owner);
-  else call(done, owner);
-}
-
-export function playOpenViewTweenBig(target: Node, done?: Done, owner?: unknown): void {
-  if (GlobalData.PLAY_UI_Effect)
-    scaleTo(target, GlobalData.isPad ? 0.5 : 0.6, full(target), 350, Ease.backOut, done, owner);
-  else standAtOnce(target, done, owner);
-}
-
-export function playCloseViewTweenBig(target: Node, done?: Done, owner?: unknown): void {
-  if (GlobalData.PLAY_UI_Effect)
-    scaleTo(target, full(target), GlobalData.isPad ? 0.7 : 0.8, 200, Ease.backIn, done, owner);
-  else call(done, owner);
-}
+/** From a part of its size, on tablets and on phones. */
+const opening =
+  (pad: number, phone: number, ms: number): Motion =>
+  (target, done, owner) => {
+    if (!GlobalData.PLAY_UI_Effect) standAtOnce(target, done, owner);
+    else scaleTo(target, GlobalData.isPad ? pad : phone, full(target), ms, Ease.backOut, done, owner);
+  };
+const closing =
+  (pad: number, phone: number, ms: number): Motion =>
+  (target, done, owner) => {
+    if (!GlobalData.PLAY_UI_Effect) call(done, owner);
+    else scaleTo(target, full(target), GlobalData.isPad ? pad : phone, ms, Ease.backIn, done, owner);
+  };
+export const playOpenViewTween = opening(0.8, 0.95, 100);
+export const playCloseViewTween = closing(0.8, 0.95, 100);
+export const playOpenViewTweenBig = opening(0.5, 0.6, 350);
+export const playCloseViewTweenBig = closing(0.7, 0.8, 200);
 
 /** Drops in from above. */
 export function playOpenWillTween(target: Node, done: Done, owner: unknown, y: number): void {
-  if (!GlobalData.PLAY_UI_Effect) {
-    call(done, owner);
-    return;
-  }
+  if (!GlobalData.PLAY_UI_Effect) return call(done, owner);
   target.y = y - 160;
   Tween.of(target)
     .to({ y }, 800, Ease.bounceOut)
@@ -105,10 +98,7 @@ export function playGroupTween(group: Group, done?: Done, offsetX = 0): void {
   for (const child of children) child.alpha = 0;
   const next = (at: number): void => {
     const child = children[at];
-    if (!child) {
-      call(done, null);
-      return;
-    }
+    if (!child) return call(done, null);
     const { x } = child;
     if (offsetX > 0) child.x = x + offsetX;
     Tween.of(child)
@@ -146,10 +136,7 @@ function reveal(
   flash: (at: number) => boolean,
 ): void {
   for (const child of group.children) child.alpha = 0;
-  if (!cells.length) {
-    call(done, null);
-    return;
-  }
+  if (!cells.length) return call(done, null);
   cells.forEach((node, at) => {
     const wait = waitOf(at);
     popUp(node, wait, at === cells.length - 1 ? () => call(done, null) : undefined);
