@@ -48,14 +48,13 @@ export const claimItem = (
   items: (player: Player) => Item[],
   detail: (player: Player) => object,
 ): Answer =>
-  on({ aiid: id }, ({ aiid }, { player, show }) => {
+  on({ aiid: id }, ({ aiid }, { player, award }) => {
     need(
       items(player).some(({ a, b }) => a === aiid && b === CLAIMABLE),
       'nothing',
     );
     claimsOf(player, event).push(aiid);
     const reward = readReward(BaseActivityItemsList.getInfo(aiid)?.act_item_prizes ?? '') ?? {};
-    player.give(reward);
-    show(reward);
+    award(reward);
     return detail(player);
   });

@@ -9,14 +9,13 @@ export const isFree = (product: number): boolean => BaseVipMallList.getInfo(prod
 
 /** An event's pack that costs nothing is claimed like the gifts of other events. */
 export const claimFreePack = (event: number) =>
-  on({ aiid: id }, ({ aiid }, { player, show }) => {
+  on({ aiid: id }, ({ aiid }, { player, award }) => {
     const row = BaseVipMallList.getInfo(aiid);
     need(row?.act_id === event && isFree(aiid), 'nothing');
     const offer = productOffer(player, aiid);
     needLeft(offer);
     countBought(offer);
     const reward = readReward(row.prizes) ?? {};
-    player.give(reward);
-    show(reward);
+    award(reward);
     return {};
   });

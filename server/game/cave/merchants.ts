@@ -24,15 +24,14 @@ export function otherGoods({ game }: Player, shop: number, shown: readonly numbe
   return left[below(game.random, left.length)]?.goods_id ?? 0;
 }
 
-export function buyGoods({ player, show }: Call, goods: number): void {
+export function buyGoods({ player, award }: Call, goods: number): void {
   const row = BaseMallList.getInfo(goods);
   need(row);
   const reward = readReward(row.prizes) ?? {};
   needRoom(player, reward);
   player.pay(readPrice(row.prices));
   player.did('shop');
-  player.give(reward);
-  show(reward);
+  award(reward);
 }
 
 export const newOffer = (player: Player, shop: Shop): Offer => ({ ma: otherGoods(player, shop, []), mc: 0 });

@@ -29,11 +29,10 @@ const WHEEL = 8;
 /** The screen has room for this many different boosts. */
 const MOST_BOOSTS = 6;
 
-const chest: Rule = ({ call: { player, game, show }, operation }) => {
+const chest: Rule = ({ call: { game, award }, operation }) => {
   need(operation === Operation.ENTER);
   const reward = finds[below(game.random, finds.length)]!;
-  player.give(reward);
-  show(reward);
+  award(reward);
   return { g: 1 };
 };
 

@@ -120,15 +120,14 @@ export const advancedRoad = {
     },
   },
 
-  [ProtocolType.ADVANCEDROAD_BUYHERO_UP]: on({ type: id }, ({ type }, { player, show }) => {
+  [ProtocolType.ADVANCEDROAD_BUYHERO_UP]: on({ type: id }, ({ type }, { player, award }) => {
     const hero = heroOf(rowOf(type).target_role);
     need(eventsOf(player).has(ROAD) && !player.data.growthRoad);
     const reward: RewardMap = { r: { [hero]: 1 } };
     needRoom(player, reward);
     player.pay({ d: PRICE });
     beginGrowthRoad(player, hero);
-    player.give(reward);
-    show(reward);
+    award(reward);
   }),
 
   [ProtocolType.ADVANCEDROAD_ACCEPTMISSION_UP]: (_, { player }) => {
@@ -142,14 +141,13 @@ export const advancedRoad = {
 
   [ProtocolType.ADVANCEDROAD_GETPRIZE_UP]: on(
     { ty: oneOf(...places, STAGE_PRIZE, LAST_PRIZE) },
-    ({ ty }, { player, show, push }): RoadRecord => {
+    ({ ty }, { player, award, push }): RoadRecord => {
       const { a: type, e, f, g, h, i, j } = recordOf(player);
       need([e, f, g, h, i, j][ty - 1] === READY, 'nothing');
       const { prize1, prize5, prize6 } = rowOf(type);
       const reward = readReward(ty === STAGE_PRIZE ? prize5 : ty === LAST_PRIZE ? prize6 : prize1) ?? {};
       player.data.growthRoad?.taken.push(ty);
-      player.give(reward);
-      show(reward);
+      award(reward);
       push(ProtocolType.PUSH_DOPUSHADVANCED_DOWN, growthRoadIcon(player));
       return recordOf(player);
     },

@@ -78,16 +78,15 @@ export const bag = {
     return { tiid, tnum };
   }),
 
-  [ProtocolType.CARD_OPENGIFTPACK_UP]: on({ a: id, b: amount }, ({ a: pack, b: count }, { player, show }) => {
+  [ProtocolType.CARD_OPENGIFTPACK_UP]: on({ a: id, b: amount }, ({ a: pack, b: count }, { player, award }) => {
     const row = BasePropList.getInfo(pack);
     need(row?.prop_type_id === GIFT_PACK && row.prizes);
     player.pay({ p: { [pack]: count } });
     const reward = unpack(player.game.random, row.prizes, count);
-    player.give(reward);
-    show(reward);
+    award(reward);
   }),
 
-  [ProtocolType.CARD_GETOPTIONALGIFTPACKPRIZE_UP]: on({ gid: list(id) }, ({ gid }, { player, show }) => {
+  [ProtocolType.CARD_GETOPTIONALGIFTPACKPRIZE_UP]: on({ gid: list(id) }, ({ gid }, { player, award }) => {
     const all = Object.values(BasePropOptionalList.list).flat();
     const goods = gid.map((one) => all.find((row) => row.goods_id === one));
     const pack = goods[0]?.prop_id ?? 0;
@@ -95,7 +94,6 @@ export const bag = {
     need(gid.length === CHOOSE[BasePropList.getInfo(pack)?.prop_type_id ?? 0]);
     player.pay({ p: { [pack]: 1 } });
     const reward: RewardMap = sum(goods.map((row) => readReward(row?.prize) ?? {}));
-    player.give(reward);
-    show(reward);
+    award(reward);
   }),
 } satisfies Feature;

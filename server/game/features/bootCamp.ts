@@ -136,7 +136,7 @@ export const bootCamp = {
     [TenDayChallenge]: {
       detail: (player) => ({ list: statesOf(player, CHALLENGES) }),
       isDue: (player) => isReady(player, tracks),
-      sell({ player, show }, item) {
+      sell({ player, award }, item) {
         const mission = BaseActivityMissionList.getInfo(item);
         need(mission?.mission_type === OFFERS);
         const offer = offerOf(player, mission);
@@ -146,8 +146,7 @@ export const bootCamp = {
         needRoom(player, reward);
         player.pay({ d: limitOf(mission).cur_price ?? 0 });
         countBought(offer);
-        player.give(reward);
-        show(reward);
+        award(reward);
         for (const hero of Object.keys(reward.r ?? {})) beginGrowthRoad(player, Number(hero));
       },
     },

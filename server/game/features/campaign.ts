@@ -121,13 +121,12 @@ export const campaign = {
       data.chests?.includes(scene_id) ? 2 : scene_id <= data.campaign.passed ? 1 : 0,
     ]),
 
-  [ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP]: on({ a: id }, ({ a }, { player, show }): BoxReply => {
+  [ProtocolType.SCENE_GOTSCENEBOXPRIZE_UP]: on({ a: id }, ({ a }, { player, award }): BoxReply => {
     const { data } = player;
     const reward = readReward(chestStages().find(({ scene_id }) => scene_id === a)?.box_prizes);
     need(reward && a <= data.campaign.passed && !data.chests?.includes(a), 'nothing');
     (data.chests ??= []).push(a);
-    player.give(reward);
-    show(reward);
+    award(reward);
     return { ok: 1, a };
   }),
 
@@ -149,12 +148,11 @@ export const campaign = {
     return { a: gid, b: isNew ? 1 : 0, c: puzzles };
   }),
 
-  [ProtocolType.SMALLGAME_GOTUNLOCKPRIZES_UP]: on({ aiid: id }, ({ aiid }, { player, show }): KeyChestReply => {
+  [ProtocolType.SMALLGAME_GOTUNLOCKPRIZES_UP]: on({ aiid: id }, ({ aiid }, { player, award }): KeyChestReply => {
     const reward = readReward(BaseGameKeysPrizeList.getInfo(aiid)?.prize);
     need(reward && !player.data.keyChest && keysOf(player) >= KEYS_NEEDED, 'nothing');
     player.data.keyChest = true;
-    player.give(reward);
-    show(reward);
+    award(reward);
     return { a: keysOf(player) };
   }),
 } satisfies Feature;

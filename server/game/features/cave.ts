@@ -110,14 +110,13 @@ export const cave = {
   [ProtocolType.DUNGEON_GOTCHECKCHEST_UP]: on(
     // 0 asks for all of them.
     { checkpoint_id: int },
-    ({ checkpoint_id }, { player, show }): ChestsReply => {
+    ({ checkpoint_id }, { player, award }): ChestsReply => {
       const state = caveOf(player);
       const a = chestsDue(state).filter((one) => !checkpoint_id || one === checkpoint_id);
       need(a.length, 'nothing');
       const reward = sum(a.map(chestOf));
       state.chests.push(...a);
-      player.give(reward);
-      show(reward);
+      award(reward);
       return { ok: 1, a };
     },
   ),

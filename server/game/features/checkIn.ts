@@ -38,14 +38,13 @@ export const checkIn = {
       detail,
       isDue,
       isDone: (player) => !isDue(player),
-      claim: on({ sign_day: int }, ({ sign_day }, { player, show }) => {
+      claim: on({ sign_day: int }, ({ sign_day }, { player, award }) => {
         const next = (player.data.checkIns ?? 0) + 1;
         const gift = BaseSignLoginList.getInfo(next);
         need(gift && sign_day === next && isDue(player), 'nothing');
         player.data.checkIns = next;
         const reward = readReward(gift.prize) ?? {};
-        player.give(reward);
-        show(reward);
+        award(reward);
         return detail(player);
       }),
     },

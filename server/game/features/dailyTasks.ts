@@ -56,22 +56,20 @@ export const dailyTasks = {
   },
 
   [ProtocolType.DAILYMISSION_DAILYMISSIONGET_UP]: on({ mission_id: id }, ({ mission_id: task }, call): TaskClaimed => {
-    const { player, show } = call;
+    const { player, award } = call;
     needOpen(player, FunctionType.DAILYMISSION);
     const row = BaseDailyMissionList.getInfo(task);
     need(row && tasksOf(player).some(({ bb, cc }) => bb === task && cc === READY), 'nothing');
     const reward = taskPrize(row, player.data.level);
     player.countToday(taken(task), 1);
     if (task !== CHEST) player.did('dailyTask');
-    player.give(reward);
-    show(reward);
+    award(reward);
     return { a: tasksOf(player), b: Number(isDue(player)), d: task };
   }),
 
-  [ProtocolType.MAIN_SENDSHARE_UP]: (_, { player, show }) => {
+  [ProtocolType.MAIN_SENDSHARE_UP]: (_, { player, award }) => {
     player.countToday(SHARED, 1);
-    player.give({ d: SHARE_DIAMONDS });
-    show({ d: SHARE_DIAMONDS });
+    award({ d: SHARE_DIAMONDS });
     return {};
   },
 } satisfies Feature;

@@ -81,15 +81,14 @@ export const dungeons = {
   [ProtocolType.ACTIVITYCOPY_SHOWCOPYLIMIT_UP]: (_, { player }): DoorState[] =>
     DOORS.map((type) => ({ a: type, b: Number(isOpen(player, type)) })),
 
-  [ProtocolType.ACTIVITYCOPY_SWEEP_UP]: on({ a: id, b: door }, ({ a: scene, b: type }, { player, show }) => {
+  [ProtocolType.ACTIVITYCOPY_SWEEP_UP]: on({ a: id, b: door }, ({ a: scene, b: type }, { player, award }) => {
     needStage(player, type, scene);
     need(player.data.dungeons?.includes(scene));
     player.countToday(`dungeon${type}`, runsOf(player, type));
     player.did('dungeonFight');
     player.did('dungeonWin');
     const reward = sceneReward(scene);
-    player.give(reward);
-    show(reward);
+    award(reward);
     return { a: type };
   }),
 } satisfies Feature;

@@ -87,10 +87,9 @@ export const fusion = {
     return made.map((hero) => ({ rid: hero.role, urid: hero.id }));
   }),
 
-  [ProtocolType.ARTIFACT_CHIPCOMPOSE_UP]: on(chips, ({ cid, num }, { player, show }) => {
+  [ProtocolType.ARTIFACT_CHIPCOMPOSE_UP]: on(chips, ({ cid, num }, { player, award }) => {
     const reward = { s: counted(combine(player, cid, num, ARTIFACT)) };
-    player.give(reward);
-    show(reward);
+    award(reward);
   }),
 
   [ProtocolType.SKIN_SKINCHIPCOMPOSE_UP]: on(chips, ({ cid, num }, { player }): ComposedSkins => {

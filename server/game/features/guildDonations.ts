@@ -108,7 +108,7 @@ export const guildDonations = {
     return { ok: 1 };
   }),
 
-  [ProtocolType.GUILD_GOTDONATEPRIZES_UP]: on({ chest_id: id }, ({ chest_id }, { player, show }): DoneReply => {
+  [ProtocolType.GUILD_GOTDONATEPRIZES_UP]: on({ chest_id: id }, ({ chest_id }, { player, award }): DoneReply => {
     const guild = guildOf(player);
     const row = BaseGuildMvitalityPrizesList.getInfo(chest_id);
     const most = BaseGuildLevelList.getInfo(guild.level)?.mill_energy ?? Infinity;
@@ -119,8 +119,7 @@ export const guildDonations = {
     );
     player.countToday(chestKey(chest_id), 1);
     const reward = readReward(row.prizes) ?? {};
-    player.give(reward);
-    show(reward);
+    award(reward);
     return { ok: 1 };
   }),
 

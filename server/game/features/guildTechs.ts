@@ -84,14 +84,13 @@ export const guildTechs = {
 
   /** Everything that was paid comes back. */
   [ProtocolType.GUILD_RESETGUILDOLOGY_UP]: on({ profession_id: profession }, ({ profession_id: a }, call) => {
-    const { player, show } = call;
+    const { player, award } = call;
     guildOf(player);
     const own = studiesOf(player, a);
     need(own.techs[1]);
     if (own.resets) player.pay({ d: RESET_DIAMONDS }, 'diamonds');
     const back = spentOn(a, own);
-    player.give(back);
-    show(back);
+    award(back);
     Object.assign(own, { techs: {}, seniors: {}, resets: own.resets + 1 } satisfies Studies);
     player.changed.add('heroes');
     return { a };

@@ -148,7 +148,7 @@ export const heroRoad = {
       did,
       claim: on(
         { type: oneOf(TASKS, CHEST), id: list(id) },
-        ({ type, id: ids }, { player, show }): Omit<RoadClaimed, 'aid'> => {
+        ({ type, id: ids }, { player, award }): Omit<RoadClaimed, 'aid'> => {
           const { c, d, e } = detail(player);
           const taken = claimsOf(player, ROAD);
           if (type === CHEST) {
@@ -156,8 +156,7 @@ export const heroRoad = {
             need(chest && ids[0] === c.act_item_id && !e && d >= c.act_item_condition_max, 'nothing');
             taken.push(chest.act_item_id);
             const reward = JSON.parse(chest.act_item_prizes) as RewardMap;
-            player.give(reward);
-            show(reward);
+            award(reward);
             return { pid: [], aiid: [chest.act_item_id] };
           }
           // Without ids all, and what was reached behind them, too.
@@ -172,8 +171,7 @@ export const heroRoad = {
           const reward = sum(
             tasksOf(player).flatMap((task) => (due.some((row) => row.id === task.id) ? prizeOf(task).reward : [])),
           );
-          player.give(reward);
-          show(reward);
+          award(reward);
           return { pid: ids.length ? [...new Set(due.map((row) => row.p_id))] : [], aiid: [] };
         },
       ),

@@ -106,12 +106,14 @@ export const homestead = {
     return { a, b: energyOf(player), 0: factoryOf(player) };
   }),
 
-  [ProtocolType.HOMESTEAD_BUY_UP]: on({ ty: oneOf(1, 2), num: amount }, ({ ty, num }, { player, show }): PacksReply => {
-    const { prop, price } = goods[ty];
-    player.payToday(packs[ty], PACKS_A_DAY, { d: price * num }, num, 'purchases');
-    const bought = { p: { [prop]: num * BaseFormula.calcHomeShop(treeLevel(player), 1) } };
-    player.give(bought);
-    show(bought);
-    return packsOf(player);
-  }),
+  [ProtocolType.HOMESTEAD_BUY_UP]: on(
+    { ty: oneOf(1, 2), num: amount },
+    ({ ty, num }, { player, award }): PacksReply => {
+      const { prop, price } = goods[ty];
+      player.payToday(packs[ty], PACKS_A_DAY, { d: price * num }, num, 'purchases');
+      const bought = { p: { [prop]: num * BaseFormula.calcHomeShop(treeLevel(player), 1) } };
+      award(bought);
+      return packsOf(player);
+    },
+  ),
 } satisfies Feature;

@@ -62,10 +62,9 @@ export const homesteadWilds = {
     return { ok: 1 };
   }),
 
-  [ProtocolType.HOMESTEAD_OPENBOX_UP]: on({ a: id }, ({ a }, { player, show }) => {
+  [ProtocolType.HOMESTEAD_OPENBOX_UP]: on({ a: id }, ({ a }, { player, award }) => {
     const prizes = readReward(wilds.openChest(player, a).prizes) ?? {};
-    player.give(prizes);
-    show(prizes);
+    award(prizes);
     return { ok: 1 };
   }),
 } satisfies Feature;

@@ -98,14 +98,13 @@ export const invitations = {
     return { b: statesOf(player, 2), ...(c && { c }) };
   },
 
-  [ProtocolType.SHAREINVITE_GOTPRIZES_UP]: on({ item_id: id }, ({ item_id }, { player, show }): PrizesReply => {
+  [ProtocolType.SHAREINVITE_GOTPRIZES_UP]: on({ item_id: id }, ({ item_id }, { player, award }): PrizesReply => {
     const row = BaseShareInviteItemList.getInfo(item_id);
     need(row && waiting(player, row) > 0, 'nothing');
     const { taken } = invitationsOf(player);
     taken[item_id] = (taken[item_id] ?? 0) + 1;
     const reward = readReward(row.item_prizes) ?? {};
-    player.give(reward);
-    show(reward);
+    award(reward);
     return { b: statesOf(player, row.prize_type) };
   }),
 

@@ -60,10 +60,9 @@ export const login = {
   }),
 
   /** Both the last step and the skip button ask for it. */
-  [ProtocolType.HERO_GUIDEGIVE_UP]: (_, { player, show }) => {
+  [ProtocolType.HERO_GUIDEGIVE_UP]: (_, { player, award }) => {
     if (player.data.tutorialGift) return;
     player.data.tutorialGift = true;
-    player.give(TUTORIAL_GIFT);
-    show(TUTORIAL_GIFT);
+    award(TUTORIAL_GIFT);
   },
 } satisfies Feature;

@@ -148,8 +148,7 @@ function remove({ player, push }: Call, gone: readonly Mission[]): void {
 function collect(call: Call, done: readonly Mission[]): void {
   const reward: RewardMap = sum(done.map((mission) => readReward(rowOf(mission).prizes) ?? {}));
   remove(call, done);
-  call.player.give(reward);
-  call.show(reward);
+  call.award(reward);
 }
 
 function renew(player: Player, stars: number): void {

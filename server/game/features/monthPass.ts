@@ -74,12 +74,11 @@ export const monthPass = {
         };
       },
       isDue: (player) => open(player).length > 0,
-      claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
+      claim: on({ aiid: id }, ({ aiid }, { player, award }) => {
         const reward = open(player).find(({ act_item_id }) => act_item_id === aiid);
         need(reward, 'nothing');
         claimsOf(player, PASS).push(aiid);
-        player.give(reward.prizes);
-        show(reward.prizes);
+        award(reward.prizes);
         return {};
       }),
     },

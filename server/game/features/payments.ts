@@ -201,11 +201,10 @@ export const payments = {
   ),
 
   /** A video was watched, or a VIP is spared it. */
-  [ProtocolType.ADS_HEYZAP_UP]: (_, { player, push, show }) => {
+  [ProtocolType.ADS_HEYZAP_UP]: (_, { player, push, award }) => {
     player.countToday('videos', FREE_VIDEOS);
     const reward = { d: player.vip?.ads_diamond ?? 10 };
-    player.give(reward);
-    show(reward);
+    award(reward);
     push(ProtocolType.PUSH_DOPUSHADS_DOWN, videoState(player, true));
   },
 } satisfies Feature;

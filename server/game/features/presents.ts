@@ -32,7 +32,7 @@ export const presents = {
   [ProtocolType.MAIN_SHOWGIFT_UP]: (_, { player }) => stateOf(player),
 
   /** All that are due by now. They are taken in their order. */
-  [ProtocolType.MAIN_RECEIVEGIFT_UP]: (_, { player, show }) => {
+  [ProtocolType.MAIN_RECEIVEGIFT_UP]: (_, { player, award }) => {
     const online = countOnline(player);
     const due = Object.values(BaseOnlineGiftList.list).filter(
       ({ gift_id, gift_time }) => gift_id > online.taken && gift_time <= online.seconds,
@@ -40,8 +40,7 @@ export const presents = {
     need(due.length, 'nothing');
     online.taken += due.length;
     const reward = sum(due.map(({ gift_prize }) => readReward(gift_prize) ?? {}));
-    player.give(reward);
-    show(reward);
+    award(reward);
     return { ...stateOf(player), lst: due.map(({ gift_id }) => gift_id) };
   },
 } satisfies Feature;

@@ -30,11 +30,10 @@ export const returnState = ({ data: { backGift } }: Player) => ({
 export const returning = {
   [ProtocolType.MAIN_BACKGIFT_UP]: () => JSON.stringify(GIFT),
 
-  [ProtocolType.MAIN_GETBACKGIFTPRIZE_UP]: (_, { player, show }) => {
+  [ProtocolType.MAIN_GETBACKGIFTPRIZE_UP]: (_, { player, award }) => {
     need(player.data.backGift === false, 'nothing');
     player.data.backGift = true;
-    player.give(GIFT);
-    show(GIFT);
+    award(GIFT);
     return { a: 1 };
   },
 } satisfies Feature;

@@ -100,7 +100,7 @@ export const shops = {
   [ProtocolType.MARKET_BUYPRODUCT_UP]: on(
     { place_id: id, market_pid: id },
     ({ place_id, market_pid }, call): MarketBuy => {
-      const { player, show } = call;
+      const { player, award } = call;
       const shelf = marketOf(player).shelves[place_id - 1];
       const row = BaseMarketList.getInfo(market_pid);
       need(isShopOpen(player, MARKET) && row && shelf?.goods === market_pid && !shelf.bought);
@@ -109,8 +109,7 @@ export const shops = {
       player.pay(row.price_type === 1 ? { g: row.buy_price } : { d: row.buy_price });
       shelf.bought = true;
       player.did('market');
-      player.give(reward);
-      show(reward);
+      award(reward);
       return { ok: 1, a: place_id };
     },
   ),

@@ -79,12 +79,11 @@ export const skins = {
 
   [ProtocolType.SKIN_USERRMBSKINLIST_UP]: (_, { player }) => cardList(player),
 
-  [ProtocolType.SKIN_SKINDECOMPOSE_UP]: on({ skin_id: id }, ({ skin_id }, { player, show }) => {
+  [ProtocolType.SKIN_SKINDECOMPOSE_UP]: on({ skin_id: id }, ({ skin_id }, { player, award }) => {
     const row = BaseRoleSkinList.getInfo(skin_id);
     need(row && row.skin_quality <= BEST_RELEASED && player.data.cards?.[skin_id]);
     addCard(player, skin_id, -1);
-    player.give(LEFT_OVER);
-    show(LEFT_OVER);
+    award(LEFT_OVER);
     return cardList(player);
   }),
 } satisfies Feature;

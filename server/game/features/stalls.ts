@@ -12,7 +12,7 @@ import { stallOffer, termsOf } from '#server/game/stalls';
 
 const SWEETS = [291, 292, 293];
 
-function sell({ player, game, show }: Call, event: number, item: number, count: number) {
+function sell({ player, game, award }: Call, event: number, item: number, count: number) {
   const row = BaseActivityItemsList.getInfo(item);
   need(game.events[event]?.isStall && Number(row?.act_id) === event && row);
   const offer = stallOffer(player, row);
@@ -21,8 +21,7 @@ function sell({ player, game, show }: Call, event: number, item: number, count: 
   needRoom(player, reward);
   player.pay(times(readReward(termsOf(row).spends) ?? {}, count));
   countBought(offer, count);
-  player.give(reward);
-  show(reward);
+  award(reward);
   return { aid: event, aiid: item, a: item, c: boughtOf(offer) };
 }
 

@@ -61,13 +61,12 @@ export const tenDays = {
       detail,
       isDue,
       isOver,
-      claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
+      claim: on({ aiid: id }, ({ aiid }, { player, award }) => {
         const gift = gifts()[takenBy(player)];
         need(gift?.act_item_id === aiid && isDue(player), 'nothing');
         player.data.tenDays = takenBy(player) + 1;
         const reward = readReward(gift.act_item_prizes) ?? {};
-        player.give(reward);
-        show(reward);
+        award(reward);
         return {};
       }),
     },

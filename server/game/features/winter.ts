@@ -55,14 +55,13 @@ export const winter = {
       detail,
       isDue: (player) => !!dueGift(player),
       isDone: (player) => !dueGift(player),
-      claim: on({ a: id }, ({ a: item }, { player, show }) => {
+      claim: on({ a: id }, ({ a: item }, { player, award }) => {
         const gift = dueGift(player);
         need(gift?.act_item_id === item, 'nothing');
         const { run, taken } = stateOf(player);
         player.data.winter = { run, taken: taken + 1, last: player.day };
         const reward = readReward(gift.act_item_prizes) ?? {};
-        player.give(reward);
-        show(reward);
+        award(reward);
         return { a: GIFTS, b: item };
       }),
     },
