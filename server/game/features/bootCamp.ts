@@ -1,5 +1,5 @@
 import { ActType } from '#data/ActType';
-import { type RewardMap, readReward } from '#data/PrizeParser';
+import { readReward } from '#data/PrizeParser';
 import { BaseActivityMissionList, type Info } from '#data/tables';
 import type { Section } from '#modules/main/screen/icons/BootCamp';
 import {
@@ -22,7 +22,7 @@ import { ProtocolType } from '#net/ProtocolType';
 import { ownDay, runBetween } from '#server/game/calendar/runs';
 import { sum } from '#server/game/costs';
 import { eventsOf } from '#server/game/events';
-import { type Feature, on } from '#server/game/feature';
+import { type Call, type Feature, on } from '#server/game/feature';
 import { id, oneOf } from '#server/game/fields';
 import { claimFreePack, isFree } from '#server/game/freePacks';
 import { goals, progress } from '#server/game/goals';
@@ -101,12 +101,10 @@ function readyOf(player: Player, types: readonly number[]): Mission[] {
 }
 const isReady = (player: Player, types: readonly number[]): boolean => readyOf(player, types).length > 0;
 
-function take(player: Player, missions: readonly Mission[]): RewardMap {
+function take({ player, award }: Call, missions: readonly Mission[]): void {
   need(missions.length, 'nothing');
-  const reward = sum(missions.map((one) => readReward(one.mission_prizes) ?? {}));
   (player.data.camp ??= []).push(...missions.map(({ mission_id }) => mission_id));
-  player.give(reward);
-  return reward;
+  award(sum(missions.map((one) => readReward(one.mission_prizes) ?? {})));
 }
 
 const hasFreePack = (player: Player): boolean =>
@@ -153,12 +151,11 @@ export const bootCamp = {
     [BountyMissions]: {
       detail: (player) => ({ list: statesOf(player, BOUNTIES) }),
       isDue: (player) => isReady(player, BOUNTIES),
-      claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
-        show(
-          take(
-            player,
-            readyOf(player, BOUNTIES).filter(({ mission_id }) => mission_id === aiid),
-          ),
+      claim: on({ aiid: id }, ({ aiid }, call) => {
+        const ready = readyOf(call.player, BOUNTIES);
+        take(
+          call,
+          ready.filter(({ mission_id }) => mission_id === aiid),
         );
         return {};
       }),
@@ -173,10 +170,10 @@ export const bootCamp = {
   /** All that is ready in a track of the challenge. */
   [ProtocolType.ACTIVITY_ONEKEYPRIZES_UP]: on(
     { aid: oneOf(TenDayChallenge), type: oneOf(...tracks) },
-    ({ aid, type }, { player, show }): AllClaimed => {
-      need(eventsOf(player).has(aid), 'nothing');
-      const missions = readyOf(player, [type]);
-      show(take(player, missions));
+    ({ aid, type }, call): AllClaimed => {
+      need(eventsOf(call.player).has(aid), 'nothing');
+      const missions = readyOf(call.player, [type]);
+      take(call, missions);
       return { mission_ids: missions.map(({ mission_id }) => mission_id) };
     },
   ),

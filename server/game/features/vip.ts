@@ -95,16 +95,14 @@ export const vip = {
     [ActType.VipMission]: {
       detail: (player) => ({ lst: stages(player) }),
       isDue: (player) => stages(player).some((stage) => isOpen(player, stage)),
-      claim: on({ aiid: id }, ({ aiid }, { player, show }) => {
+      claim: on({ aiid: id }, ({ aiid }, { player, award }) => {
         const item = BaseActivityItemsList.getInfo(aiid);
         need(item?.act_id === ActType.VipMission);
         const stage = stages(player).find(({ show_level }) => show_level === item.act_item_order);
         need(stage && isOpen(player, stage), 'nothing');
         (player.data.vipStages ??= []).push(stage.show_level);
         const prizes = readReward(item.act_item_prizes) ?? {};
-        player.give(prizes);
-        // The client only marks them as taken.
-        show(prizes);
+        award(prizes); // the client only marks them as taken
         return { prizes };
       }),
     },
