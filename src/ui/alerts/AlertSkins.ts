@@ -1,6 +1,6 @@
 import { button, group, image, label, skin } from '#engine/parts';
 import { win } from '#core/parts';
-import { text } from '#ui/kit/text';
+import { boxed, text } from '#ui/kit/text';
 
 export const AlertItemSkin = skin('AlertItemSkin', {}, [
   image('itemBg', { source: 'toast', left: 0, right: 0, top: 0, bottom: 0 }),
@@ -29,16 +29,7 @@ export const PrizeItemSkin = skin('PrizeItemSkin', { width: 420, height: 92 }, [
 const frame = [
   win('win', { left: 0, right: 0, top: 0, bottom: 0 }),
   image('', { source: 'panel_sunk', left: 40, right: 40, top: 62, bottom: 118 }),
-  label('txt', {
-    ...text.row,
-    x: 58,
-    width: 404,
-    top: 68,
-    bottom: 124,
-    align: 'center',
-    valign: 'middle',
-    lineSpacing: 4,
-  }),
+  label('txt', { ...text.row, ...boxed, x: 58, width: 404, top: 68, bottom: 124, lineSpacing: 4 }),
 ] as const;
 const panel = { width: 520, height: 330, x: 260, y: 165, originX: 260, originY: 165 };
 const question = [

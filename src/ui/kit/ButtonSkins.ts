@@ -1,6 +1,6 @@
 import { button, image, label, skin } from '#engine/parts';
 import type { PartOf, Skin } from '#engine/skin';
-import { text } from './text';
+import { centred, text } from './text';
 
 const sizes = {
   l: { height: 72, width: 200, size: 30 },
@@ -36,16 +36,15 @@ function colored(name: string, color: keyof typeof outlines, size: keyof typeof 
     [
       image('bgImg', { source, left: 0, right: 0, top: 0, bottom: 0 }),
       label('labelDisplay', {
+        ...centred,
         size: letters,
         weight: 800,
         color: '#fffdf0',
         outline: letters * 0.1,
         outlineColor: outlines[color],
-        align: 'center',
         left: 14,
         right: 14,
         centerY: -3,
-        fit: true,
       }),
       image('iconDisplay', { right: -6, top: -8 }),
     ],
@@ -140,18 +139,17 @@ export const TabButtonSkin = skin(
   [
     image('bgImg', { source: 'tab_off', left: 0, right: 0, top: 6, bottom: 0 }),
     label('labelDisplay', {
+      ...centred,
       size: 22,
       weight: 700,
       color: '#f0e4ff',
       outline: 2,
       outlineColor: '#3b2147',
-      align: 'center',
       valign: 'middle',
       left: 12,
       right: 12,
       height: 32,
       centerY: 4,
-      fit: true,
     }),
     image('iconDisplay', { right: -4, top: -8 }),
   ],

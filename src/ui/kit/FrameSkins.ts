@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, input, label, skin } from '#engine/parts';
 import { closeHint } from './closeHint';
-import { text } from './text';
+import { centred, text } from './text';
 
 /** A window's frame, as large as its place. */
 export const WinCustomSkin = skin('WinCustomSkin', {}, [
@@ -43,15 +43,7 @@ export const SmallLoadingSkin = skin('SmallLoadingSkin', { width: 96, height: 96
   image('', { source: 'spinner_star', centerX: 0, centerY: 0 }),
   group('slowC', { visible: false, centerX: 0, y: 112, width: 480, height: 140 }, [
     image('', { source: 'panel_clear', left: 0, right: 0, top: 0, bottom: 0 }),
-    label('slowTxt', {
-      ...text.light,
-      msg: words.theConnectionIsSlow426400,
-      left: 16,
-      right: 16,
-      y: 20,
-      align: 'center',
-      fit: true,
-    }),
+    label('slowTxt', { ...text.light, ...centred, msg: words.theConnectionIsSlow426400, left: 16, right: 16, y: 20 }),
     button('cancelBtn', { skinName: 'ButtonBlueMSkin', msg: words.cancel20021, centerX: 0, bottom: 16 }),
   ]),
 ]);

@@ -1,7 +1,7 @@
 import { button, group, image, input, label, rect, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 export const LoginSkin = skin('LoginSkin', { width: 640, height: 1136 }, [
   // The whole screen starts the game, also before its picture has come.
@@ -26,16 +26,15 @@ export const LoginSkin = skin('LoginSkin', { width: 640, height: 1136 }, [
   group('bottomC', { left: 0, right: 0, bottom: 56, height: 90, takesTouch: false }, [
     image('rectBg', { source: 'btn_gold_l', centerX: 0, width: 320, height: 76, takesTouch: false }),
     label('loginTxt', {
+      ...centred,
       size: 32,
       weight: 800,
       color: '#fffdf0',
       outline: 3.2,
       outlineColor: '#8a4310',
-      align: 'center',
       centerX: 0,
       top: 17,
       width: 290,
-      fit: true,
     }),
     button('login_qq', { skinName: 'ButtonBlueMSkin', label: 'QQ', centerX: -120, top: 4, width: 200, visible: false }),
     button('login_wx', {

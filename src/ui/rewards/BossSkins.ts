@@ -1,6 +1,6 @@
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import * as words from '#data/words';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { popUpSkin, windowSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
 
@@ -33,12 +33,11 @@ const beaten = (right: number, top: number) =>
     image('', { source: 'stamp_red', ...whole }),
     label('', {
       ...text.heading,
+      ...centred,
       color: '#c5402f',
       left: 10,
       right: 10,
       centerY: 0,
-      align: 'center',
-      fit: true,
       msg: words.beaten190214,
     }),
   ]);

@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { numberBox, win } from '#core/parts';
-import { text } from '#ui/kit/text';
+import { boxed, text } from '#ui/kit/text';
 import { popUpSkin, windowSkin } from '#ui/kit/windowSkin';
 import { prizeCell, prizeRow } from '#ui/parts';
 import { price } from './pieces';
@@ -117,13 +117,12 @@ export const OldPlayerAwardSkin = popUpSkin('OldPlayerAwardSkin', { width: 540, 
   image('', { source: 'tip', x: 256, y: 44, width: 270, height: 118 }),
   label('ts_title0Txt', {
     ...text.heading,
+    ...boxed,
     msg: words.welcomeBackWeMissed23282,
     x: 274,
     y: 54,
     width: 234,
     height: 96,
-    align: 'center',
-    valign: 'middle',
   }),
   image('', { source: 'frame_window', left: 0, right: 0, top: 290, bottom: -8 }),
   image('bgTitle', { centerX: 0, top: 254 }),
