@@ -129,7 +129,7 @@ test('of a pack the player takes as many as it allows, and a refusal leaves the 
   await pass(1000);
   expect([find('BagSelectView')?.stage !== undefined, pack()]).toEqual([true, 2]);
   // The answer takes its time: a second tap opens no second pack.
-  (await server.game()).switches.behave(14_605, { delay: 100, times: 1 });
+  (await server.game()).switches.behave(14_605, { delay: 1000, times: 1 });
   tap('BagSelectView.okBtn');
   await pass(1000);
   tap('BagSelectView.okBtn');
