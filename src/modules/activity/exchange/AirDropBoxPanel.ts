@@ -9,11 +9,12 @@ import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import type { Parts } from '#engine/parts';
 import {
-  BaseActSingleVo,
+  type BaseActSingleVo,
   DetailPanel,
   definePanel,
   type EventReply,
   type Item,
+  itemRows,
   type WonderfulActController,
 } from '#modules/activity/api';
 import type { ActBaseItem11 } from '#modules/activity/panels/boxRows';
@@ -44,12 +45,7 @@ export class AirDropBoxPanel extends DetailPanel<{ lst: Item[] }> {
     this.whileShown.add(() => this.settle());
   }
   protected draw({ lst }: { lst: Item[] }): void {
-    const rows = lst
-      .flatMap(({ a, c, d }) => {
-        const info = BaseActivityItemsList.getInfo(a);
-        return info ? [new BaseActSingleVo(Number(a), info, { b: c, d })] : [];
-      })
-      .sort((one, other) => one.mSqlInfo.act_item_order - other.mSqlInfo.act_item_order);
+    const rows = itemRows(lst.map(({ a, c, d }) => ({ a, b: c, d })));
     this.fillRows<ActBaseItem11, BaseActSingleVo>(this.cellList1, 'ActBaseItem11', rows, (row, vo) => {
       row.proxy = this.proxy;
       row.setDate(vo);

@@ -8,11 +8,11 @@ import { BasePropList } from '#data/tables';
 import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
-import { definePanel, type WonderfulActController } from '#modules/activity/api';
+import { definePanel, termsOf, type WonderfulActController } from '#modules/activity/api';
 import type { ChangePropPanel2222Skin } from '#modules/activity/panels/ExchangeSkins';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
-import { type ChestData, StampPanel, termsOf } from './StampPanel';
+import { type ChestData, StampPanel } from './StampPanel';
 
 const LOCKED = 0;
 
@@ -58,7 +58,7 @@ export class ChangePropPanel2222 extends StampPanel {
   private exchangeHander(at: number): void {
     const [offer] = this.chests[at]?.boxData ?? [];
     if (!offer) return;
-    const { limit = 0 } = termsOf(this, offer);
+    const { limit = 0 } = termsOf(this, offer.mSqlInfo);
     if (offer.mBuyCount >= limit) return say(words.youveUsedUpThis306517);
     if (offer.mState === LOCKED) return say(words.claimTheEarlierReward368524);
     const short = this.chestBoxes()[at]?.propArr.find(

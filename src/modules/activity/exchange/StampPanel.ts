@@ -2,8 +2,7 @@ import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
-import { GuardedJSON } from '#data/GuardedJSON';
-import { PrizeParser, type Reward } from '#data/PrizeParser';
+import { PrizeParser } from '#data/PrizeParser';
 import { BaseActivityItemsList, BasePropList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import { WonderfulConst } from '#data/WonderfulConst';
@@ -17,6 +16,7 @@ import {
   DetailPanel,
   type EventReply,
   type Item,
+  termsOf,
   type WonderfulActController,
 } from '#modules/activity/api';
 import { JSUtil } from '#platform/JSUtil';
@@ -41,18 +41,10 @@ interface Common {
   helpBtn: Button;
   helpBtn2: Button;
 }
-interface Terms {
-  spends?: Reward;
-  limit?: number;
-  chest_type?: number;
-}
 
 const [LOCKED, OPEN] = [0, 1];
 const CHESTS = [1, 2, 3, 4, 5];
 const nameOf = (prop: number): string => BaseMessagesList.getMessage(BasePropList.getInfo(prop)?.prop_name ?? 0);
-
-export const termsOf = (owner: object, { mSqlInfo }: BaseActSingleVo): Terms =>
-  GuardedJSON.parse<Terms>(owner, mSqlInfo.act_item_condition_complex) || {};
 
 /** An event whose five chests take stamps. */
 export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
@@ -63,7 +55,11 @@ export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
     super(controller, skin);
     const { helpBtn, helpBtn2, timeTxt, resNumtxt, descTxt } = this.common;
     for (const label of [timeTxt, resNumtxt, descTxt]) label.text = '';
-    for (const button of [helpBtn, helpBtn2]) button.addEventListener(TouchEvent.TAP, this.openHelp, this);
+    for (const button of [helpBtn, helpBtn2])
+      button.addEventListener(
+        TouchEvent.TAP,
+        () => this.act && App.ViewManager.open(ViewConst.BaseActChangePropHelpView, this.act),
+      );
     for (const [at, box] of this.chestBoxes().entries()) {
       box.visible = false;
       box.addEventListener(TouchEvent.TAP, (event: TouchEvent) => this.mbtnHandler(at, event.target as Node));
@@ -111,7 +107,7 @@ export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
   }
   private getBoxState1(act_id: number, boxData: BaseActSingleVo[]): ChestData {
     const canPay = (row: BaseActSingleVo): boolean =>
-      PrizeParser.parse(termsOf(this, row).spends).some((price) => App.BagData.checkResEnough(price));
+      PrizeParser.parse(termsOf(this, row.mSqlInfo).spends).some((price) => App.BagData.checkResEnough(price));
     return {
       isLock: boxData.every(({ mState }) => mState === LOCKED),
       isRed: boxData.some((row) => row.mState === OPEN && canPay(row)),
@@ -124,14 +120,10 @@ export abstract class StampPanel extends DetailPanel<{ lst: Item[] }> {
   private gotUpdate({ aid, a }: EventReply & Item): void {
     const row = BaseActivityItemsList.getInfo(a);
     if (!stampEvent(Number(aid)) || !row) return;
-    const { spends, chest_type: box_id } = termsOf(this, new BaseActSingleVo(Number(a), row));
+    const { spends, chest_type: box_id } = termsOf(this, row);
     const cost_count = PrizeParser.parse(spends)[0]?.num;
     const report = { box_id, stage: Number(a), reward: row.act_item_prizes, cost_count };
     JSUtil.thinking_track(ThinkingEvent.compass_exchange, JSON.stringify(report));
     this.ask();
-  }
-
-  private openHelp(): void {
-    if (this.act) App.ViewManager.open(ViewConst.BaseActChangePropHelpView, this.act);
   }
 }

@@ -1,9 +1,9 @@
+import { showHelp } from '#ui/tips/showHelp';
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#ui/tips/records';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -61,9 +61,9 @@ export class FestivalMainView extends FestivalFigures {
   }
 
   private wire(): void {
-    this.onTap(this.helpBtn, () => this.help(words.tapAFestivalFigure25079));
-    this.onTap(this.helpBtn1, () => this.help(words.hereYouBuyFestival25077));
-    this.onTap(this.helpBtn0, () => this.help(words.hereYouExchangeFestival25078));
+    this.onTap(this.helpBtn, () => showHelp(words.tapAFestivalFigure25079));
+    this.onTap(this.helpBtn1, () => showHelp(words.hereYouBuyFestival25077));
+    this.onTap(this.helpBtn0, () => showHelp(words.hereYouExchangeFestival25078));
     this.onTap(this.addBtn, this.buySnowballs);
     this.onTap(this.addBtn0, () => App.ControllerManager.open('VipController'));
     this.addBtn2.addEventListener(TouchEvent.BEGIN, () => {
@@ -74,10 +74,6 @@ export class FestivalMainView extends FestivalFigures {
     });
     for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
       this.addBtn2.addEventListener(end, () => App.AlertManger.hideDescTip());
-  }
-  private help(message: number): void {
-    const text = BaseMessagesList.getMessage(message).replaceAll('<br>', '\n');
-    App.ControllerManager.open('BaseTipController', new HelpTipVo(text));
   }
 
   override open(): void {

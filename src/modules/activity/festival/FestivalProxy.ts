@@ -41,7 +41,7 @@ export class FestivalProxy extends BaseProxy {
     this.granted(P.ACTIVITY_DETAIL_DOWN, this.back10804);
     this.granted(P.ACTIVITY_DIAMONDBUY_DOWN, this.back10808);
     this.granted(P.ACTIVITY_PROPBUY_DOWN, this.back10810);
-    this.granted(P.ACTIVITY_GOTPRIZES_DOWN, this.back10806);
+    this.granted(P.ACTIVITY_GOTPRIZES_DOWN, (reply: EventReply | null) => reply && this.req10803(Number(reply.aid)));
     this.granted(P.ACTIVITYBOSS_ATTACKEASTEREGG_DOWN, this.back16020);
     this.granted(P.MAIN_MALLBUY_DOWN, this.buyDown);
   }
@@ -91,9 +91,6 @@ export class FestivalProxy extends BaseProxy {
   }
   private back10810(reply: WareReply | null): void {
     if (reply && this.festivalMainView?.isInit()) this.festivalMainView.refreshEX1(reply);
-  }
-  private back10806(reply: EventReply | null): void {
-    if (reply) this.req10803(Number(reply.aid));
   }
 
   private back16020(reply: HitReply | null): void {

@@ -8,20 +8,10 @@ import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { defineKind } from '#engine/theme';
-import { type BaseActSingleVo, isBonus, stampEvent } from '#modules/activity/api';
+import { isBonus, stampEvent } from '#modules/activity/api';
 import type { ChangeBox2222Skin } from './ExchangeSkins';
+import type { ChestData } from '#modules/activity/exchange/StampPanel';
 import { termsOf } from './EventRow';
-
-/** What the panel knows of a chest. */
-export interface ChestState {
-  /** None of its rounds has begun. */
-  isLock: boolean;
-  /** One of them can be paid for. */
-  isRed: boolean;
-  act_id: number;
-  /** Its rounds, in their order: the first one is shown. */
-  boxData: BaseActSingleVo[];
-}
 
 const [LOCKED, OPEN, TAKEN] = [0, 1, 2];
 /** The large one has pictures of its own. */
@@ -34,17 +24,17 @@ export class ChangeBox2222 extends Component {
   box_id = 0;
   /** Its price. */
   propArr: PrizeVo[] = [];
-  private state: ChestState | null = null;
+  private state: ChestData | null = null;
 
   constructor() {
     super('ChangeBox2222Skin');
     this.showDian(false);
   }
 
-  get vo(): ChestState | null {
+  get vo(): ChestData | null {
     return this.state;
   }
-  set vo(state: ChestState | null) {
+  set vo(state: ChestData | null) {
     this.state = state;
     const [first] = state?.boxData ?? [];
     if (!state || !first) return;
@@ -68,7 +58,7 @@ export class ChangeBox2222 extends Component {
     for (const part of [this.prizeG, this.boxImg]) App.EffectUtils.startObjShake2(part);
   }
 
-  private drawChest({ isLock, act_id }: ChestState, state: number): void {
+  private drawChest({ isLock, act_id }: ChestData, state: number): void {
     const look = isLock ? 3 : state === TAKEN ? 2 : state === OPEN ? 1 : 0;
     if (this.box_id === BIG)
       this.boxImg.source = `act_baoxiang2_${act_id}a${state === TAKEN ? '' : state === LOCKED ? 'b2' : 'b'}`;

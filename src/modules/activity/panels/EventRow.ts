@@ -28,6 +28,8 @@ export interface Terms {
   spends?: Reward;
   /** How often it can be bought. */
   limit?: number;
+  /** Which of an event's chests holds it. */
+  chest_type?: number;
   /** A level of the month's pass. */
   lv?: number;
 }

@@ -1,5 +1,4 @@
 import { defineClass } from '#core/classes';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { TreasureLastTipSkin } from './ChoiceSkins';
@@ -13,7 +12,7 @@ export class TreasureLastTipView extends DigWindow {
 
   override initUI(): void {
     super.initUI();
-    this.desc.text = BaseMessagesList.getMessage(words.youHaveReachedThe312250).replaceAll('<br>', '\n');
+    this.desc.msg = words.youHaveReachedThe312250;
   }
 }
 defineClass('TreasureLastTipView', TreasureLastTipView);

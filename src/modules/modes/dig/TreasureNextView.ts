@@ -1,5 +1,4 @@
 import { defineClass } from '#core/classes';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseNewDgFlopPoolList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -12,7 +11,6 @@ import { GO_DOWN } from './TreasureProxy';
 
 /** The finds move up where no notice stands above them. */
 const [BELOW_NOTICE, WITHOUT] = [250, 191];
-const lines = (id: number): string => BaseMessagesList.getMessage(id).replaceAll('<br>', '\n');
 
 export interface TreasureNextView extends Parts<typeof TreasureNextSkin> {}
 
@@ -25,8 +23,8 @@ export class TreasureNextView extends DigWindow {
     this.titleTxt.msg = this.sureBtn.msg = words.nextLayer312246;
     this.titleTxt0.msg = words.foundOnThisLayer312249;
     this.cancelBtn.msg = words.cancel20021;
-    this.desc.text = lines(words.readyToDigDeeper312247);
-    this.desc0.text = lines(words.thisLayerStillHides312248);
+    this.desc.msg = words.readyToDigDeeper312247;
+    this.desc0.msg = words.thisLayerStillHides312248;
     this.whenReady(this.cancelBtn, () => this.leave());
     // The new layer closes it.
     this.whenReady(this.sureBtn, () => this.proxy.req18401(GO_DOWN));

@@ -10,11 +10,9 @@ import { BaseActivityOpenTypeList } from '#data/tables';
 import { BaseActivityList } from '#data/tables/activities';
 import { WonderfulConst } from '#data/WonderfulConst';
 import * as words from '#data/words';
-import { Ease } from '#engine/ease';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { Tween } from '#engine/Tween';
 import { type EventReply, onceEach, type WonderfulActController } from '#modules/activity/api';
 import { ScreenView } from '#ui/ScreenView';
 import { DayProgressItem, DenefitItem, DiamondChooseItem, HalfBuyItem, LimitBuyItem, openRoad } from './dayRows';
@@ -38,7 +36,6 @@ type RowClass = new (...args: ConstructorParameters<typeof DenefitItem>) => Row;
 
 const EVENT = ActType.OpenService;
 const DAY = 86_400;
-const SLIDE = 200;
 /** The days' places in two lines. */
 const places = [
   [0, 0],
@@ -92,28 +89,14 @@ export class OpenServiceActMainView extends ScreenView<WonderfulActController> {
   override open(): void {
     super.open();
     this.whileOpen.renewal(() => this.ask(this.days ? this.days.selectIndex + 1 : 0));
-    this.slide(false);
+    this.slideHalves(true, this.halves);
   }
-  /** The days come from the right and what they offer from the left, and go there again. */
-  private slide(isLeaving: boolean, done?: () => void): void {
-    const { cellList1: days, centerGroup: centre } = this;
-    const [from, to] = isLeaving ? ([222, 640] as const) : ([640, 222] as const);
-    const [left, right] = isLeaving ? ([12, -640] as const) : ([-640, 12] as const);
-    const ease = isLeaving ? Ease.backIn : undefined;
-    if (!GlobalData.PLAY_UI_Effect) {
-      done?.();
-      return;
-    }
-    for (const [part, x, end] of [
-      [days, from, to],
-      [centre, left, right],
-    ] as const) {
-      Tween.removeAll(part);
-      part.x = x;
-      Tween.of(part)
-        .to({ x: end }, SLIDE, ease)
-        .call(() => part === centre && done?.());
-    }
+  /** What the days offer comes from the left and the days from the right, and go there again. */
+  private get halves() {
+    return [
+      [this.centerGroup, 12],
+      [this.cellList1, 222],
+    ] as const;
   }
 
   private ask(day: number): void {
@@ -247,11 +230,10 @@ export class OpenServiceActMainView extends ScreenView<WonderfulActController> {
   // Its end
 
   protected override leave(): void {
-    this.slide(true, () => super.leave());
+    this.slideHalves(false, this.halves, () => super.leave());
   }
   override destroy(): void {
     if (this.isInit()) {
-      for (const part of [this.cellList1, this.centerGroup]) Tween.removeAll(part);
       endCount(this.timeTxt);
       this.days?.dispose();
       this.menus?.dispose();

@@ -1,22 +1,18 @@
+import { showHelp } from '#ui/tips/showHelp';
 import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
-import type { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { HelpTipVo } from '#ui/tips/records';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
-import type { Group } from '#engine/Group';
 import { parseMarkup } from '#engine/markup';
 import type { Picture } from '#engine/Picture';
 import { BootCampUtil } from '#modules/battle/api';
 import type { BoxRow } from '#modules/battle/boxes/boxes';
 import { disposeRows } from '#ui/PopUp';
-import type { BootCampController } from './BootCampController';
 import { BOUNTY, CHALLENGE, PACKS, parts, STAGES } from './CampBase';
 import { NoviceTab } from './NoviceTab';
 import { FIRST_PACKS, LAST_DAY, type MissionsDetail, type PacksDetail } from './replies';
@@ -42,20 +38,14 @@ export class BootCampMainView extends NoviceTab {
   tabIndex: number = CHALLENGE;
   tenDayChallengeIndex = 0;
 
-  constructor(controller: BaseController, layer: Group) {
-    super(controller as BootCampController, layer);
-  }
-
   override initUI(): void {
     super.initUI();
-    this.skinName = 'BootCampMainSkin';
     this.noviceTitleImg.source = LangType.getLangSuffix('act_304a', GlobalData.LANGUAGE);
-    this.backBtn.msg = words.back21378;
     this.holdArt(...art);
-    this.onTap(this.backBtn, this.closeHandler);
-    this.onTap(this.helpBtn, this.helpHander);
-    this.onTap(this.goldBtn, () => this.mbtnHandler('DianjinController'));
-    this.onTap(this.diamondBtn, () => this.mbtnHandler('VipController'));
+    this.onTap(this.backBtn, this.leave);
+    this.onTap(this.helpBtn, () => showHelp(words.bootCampLastsTen302681));
+    this.onTap(this.goldBtn, () => App.ControllerManager.open('DianjinController'));
+    this.onTap(this.diamondBtn, () => App.ControllerManager.open('VipController'));
     this.wireChallenge();
     this.wireBounty();
     this.wireLevels();
@@ -64,8 +54,6 @@ export class BootCampMainView extends NoviceTab {
 
   override open(place?: readonly [tab: number, track?: number]): void {
     super.open();
-    this.skin.height = App.StageUtils.getMaxHeight();
-    this.setCenter();
     this.tabIndex = Number(place?.[0] ?? CHALLENGE);
     this.tenDayChallengeIndex = this.tabIndex === CHALLENGE ? Number(place?.[1] ?? 0) : 0;
     this.last_scene_id = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
@@ -178,17 +166,9 @@ export class BootCampMainView extends NoviceTab {
     this.goldTxt.text = App.MathUtils.numberStr(gold);
     this.diamondTxt.text = App.MathUtils.numberStr(diamond);
   }
-  mbtnHandler(name: string): void {
-    App.ControllerManager.open(name);
-  }
-  helpHander(): void {
-    const text = BaseMessagesList.getMessage(words.bootCampLastsTen302681).replaceAll('<br>', '\n');
-    App.ControllerManager.open('BaseTipController', new HelpTipVo(text));
-  }
-  closeHandler(): void {
+  protected override leave(): void {
     this.handerMainIconBootcampBtnRedpoint();
-    App.MessageCenter.dispatch(EventConst.MAIN_EFFECT, 1);
-    App.ControllerManager.close('BootCampController');
+    super.leave();
   }
 
   override destroy(): void {

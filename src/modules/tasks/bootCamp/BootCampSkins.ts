@@ -162,7 +162,7 @@ export const BootCampMainSkin = skin('BootCampMainSkin', { width: 640, height: 1
   iconButton('goldBtn', 'mark_plus', { right: 178, y: 2, width: 50, height: 54 }),
   iconButton('diamondBtn', 'mark_plus', { right: 0, y: 2, width: 50, height: 54 }),
   image('', { source: 'bar_bottom', left: 0, right: 0, bottom: 0, height: 100 }),
-  button('backBtn', { skinName: 'BootCampBackSkin', x: 4, bottom: 0 }),
+  button('backBtn', { skinName: 'BootCampBackSkin', msg: words.back21378, x: 4, bottom: 0 }),
   group('tabGroup', { x: 130, bottom: 0, height: 92, passThrough: true, layout: { kind: 'horizontal', gap: 1 } }, [
     tab,
     tab,

@@ -1,4 +1,4 @@
-import { BaseEuiView } from '#core/BaseEuiView';
+import { ScreenView } from '#ui/ScreenView';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
@@ -15,7 +15,8 @@ export const parts = [ActType.TenDayChallenge, ActType.BountyMissions, 204, ActT
 export interface CampBase extends Parts<typeof BootCampMainSkin> {}
 
 /** What the camp's tabs have in common. */
-export abstract class CampBase extends BaseEuiView<BootCampController> {
+export abstract class CampBase extends ScreenView<BootCampController> {
+  protected readonly skinFile = 'BootCampMainSkin';
   protected tabGroupExt!: ButtonGroup;
 
   protected get sections(): Section[] {

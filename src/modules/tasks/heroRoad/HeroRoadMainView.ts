@@ -57,9 +57,9 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
     this.prizeGp.each = (cell) => cell.showHideNumTxt(false);
     this.prizeGp.rewards = { p: { [PACK]: 1 } };
     this.play(effects.roadChestFrame, this.prizeEffGp, -1);
-    this.tapped(this.checkBtn, this.takeChest);
-    this.tapped(this.oneKeyBtn, this.takeAll);
-    this.tapped(this.helpBtn, () => showHelp(words.thereAreTwoLists25106));
+    this.onTap(this.checkBtn, this.takeChest);
+    this.onTap(this.oneKeyBtn, () => this.proxy?.req10805road(ROAD, TASKS, []));
+    this.onTap(this.helpBtn, () => showHelp(words.thereAreTwoLists25106));
     this.onTap(this.cellList, this.rowTapped);
   }
   /** Tablets are low, and have no bar above: the picture leaves more room to the tasks. */
@@ -69,12 +69,6 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
     Object.assign(this.helpBtn, { x: 566, y: 12 });
     this.bodyC.top = 214;
   }
-  private tapped(part: Node, fn: () => void): void {
-    this.onTap(part, () => {
-      fn.call(this);
-    });
-  }
-
   override open(): void {
     super.open();
     const { whileOpen } = this;
@@ -174,9 +168,6 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
     this.ask(1);
   }
 
-  private takeAll(): void {
-    this.proxy?.req10805road(ROAD, TASKS, []);
-  }
   private takeChest(): void {
     const { id, isFull, isTaken } = this.chest;
     if (isTaken) return;

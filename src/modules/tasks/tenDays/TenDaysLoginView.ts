@@ -1,6 +1,5 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
-import type { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
@@ -12,7 +11,6 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
-import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import type { TouchEvent } from '#engine/touch';
@@ -48,10 +46,6 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
   protected override readonly isBig = true;
   private figure: RoleShow | null = null;
   private glow: UIEffect | null = null;
-
-  constructor(controller: BaseController, layer: Group) {
-    super(controller as TenDaysLoginController, layer);
-  }
 
   /** What is drawn; it outlives the window. */
   private get detail(): TenDaysDetail | null {
