@@ -309,8 +309,7 @@ export class HeroData extends HeroBonuses {
     const activity = BaseActivityList.GetInfo(ActType.HeroSummon);
     const featured = activity && GuardedJSON.parse<{ rid: Key }>(this, activity.act_params);
     if (!featured) return undefined;
-    const hero = new PrizeVo();
-    hero.setData(ResType.Hero, featured.rid, 1);
+    const hero = new PrizeVo(ResType.Hero, featured.rid, 1);
     const pool = Object.values(BaseRoleList.getRoleList())
       .filter((role) => role.role_element === hero.element && this.isSummoned(role))
       .map((role) => this.summonedHero(role))
@@ -327,8 +326,7 @@ export class HeroData extends HeroBonuses {
   }
 
   private summonedHero({ role_id, role_quality, initial_combat }: BaseRoleInfo): PrizeVo {
-    const hero = new PrizeVo();
-    hero.setData(ResType.Hero, role_id, 1);
+    const hero = new PrizeVo(ResType.Hero, role_id, 1);
     hero.level = BaseRoleStepList.GetLvMaxByQuality(role_quality);
     hero.combat = this.getHeroBaseInfo(role_id, 10, hero.level).combat + Math.max(0, initial_combat);
     return hero;

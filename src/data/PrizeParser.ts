@@ -59,9 +59,7 @@ export function readReward(reward: Reward): RewardMap | null {
 }
 
 function entry(type: number, id: string | number, num: number): PrizeVo {
-  const prize = new PrizeVo();
-  prize.setData(type, parseInt(String(id), 10), num);
-  return prize;
+  return new PrizeVo(type, parseInt(String(id), 10), num);
 }
 
 function entriesOf(reward: Reward, order: readonly (keyof typeof amounts)[]): PrizeVo[] {

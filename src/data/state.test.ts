@@ -139,8 +139,7 @@ describe('rewards', () => {
   });
 
   test('an id without a row says so', () => {
-    const prize = new PrizeVo();
-    prize.setData(ResType.Prop, 44, 1);
+    const prize = new PrizeVo(ResType.Prop, 44, 1);
     expect([toasts, prize.name]).toEqual([['no 44'], '']);
     prize.setData(ResType.Equipment, 17, 1);
     expect(prize.propt_type_order).toBe(4);

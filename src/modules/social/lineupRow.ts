@@ -17,8 +17,7 @@ export function drawLineup(box: Group, heroes: readonly (ShownHero | null)[], pe
   heroes.forEach((hero, place) => {
     if (!hero) return;
     const { a: urid = 0, b: role, c: level, f: combat = 0, ha, hb } = hero;
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, role, 1);
+    const vo = new PrizeVo(ResType.Hero, role, 1);
     Object.assign(vo, { urid, level, combat, special_skin_id: ha, skin_hide: hb, locked: false });
     const cell = ObjectPool.pop<HerosCellItem>('HerosCellItem');
     cell.initView();

@@ -60,9 +60,11 @@ async function otherCells(): Promise<Node> {
   const line = (): void => void ([x, y] = x > 16 ? [16, y + 144] : [x, y]);
   const heroes = Object.values(BaseRoleList.list).filter(({ role_quality }) => role_quality >= 3);
   const hero = (quality: number, more: object = {}): PrizeVo => {
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, heroes.find((one) => one.role_quality === quality)?.role_id ?? 0, 1);
-    return Object.assign(vo, { level: quality * 10 }, more);
+    return Object.assign(
+      new PrizeVo(ResType.Hero, heroes.find((one) => one.role_quality === quality)?.role_id ?? 0, 1),
+      { level: quality * 10 },
+      more,
+    );
   };
   for (const [quality, more] of [
     [3, {}],
@@ -128,9 +130,7 @@ async function summonCells(): Promise<Node> {
   [3, 4, 5, 3].forEach((quality, at) => {
     const cell = ObjectPool.pop<SummonCell>('SummonCell');
     cell.initView();
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, heroes.find((one) => one.role_quality === quality)?.role_id ?? 0, 1);
-    cell.vo = vo;
+    cell.vo = new PrizeVo(ResType.Hero, heroes.find((one) => one.role_quality === quality)?.role_id ?? 0, 1);
     Object.assign(cell, { x: 40 + (at % 2) * 300, y: 60 + Math.floor(at / 2) * 380 });
     all.addChild(cell);
     if (at < 3) cell.start();

@@ -5,8 +5,7 @@ import type { HerosCell } from './HerosCell';
 
 /** The head of somebody whom the player is up against, from the pool: `GlobalData.cacheGroupChildren` gives it back. */
 export function enemyHead(role: number, level: number, scale = 0.75): HerosCell {
-  const vo = new PrizeVo();
-  vo.setData(ResType.Hero, role, 1);
+  const vo = new PrizeVo(ResType.Hero, role, 1);
   vo.level = level;
   const cell = ObjectPool.pop<HerosCell>('HerosCell');
   cell.initView();

@@ -18,9 +18,7 @@ const MOST_FORMS = 20;
 const HIGH = 10;
 
 export function heroOf(role: number): PrizeVo {
-  const vo = new PrizeVo();
-  vo.setData(ResType.Hero, role, 1);
-  return Object.assign(vo, { level: 1 });
+  return Object.assign(new PrizeVo(ResType.Hero, role, 1), { level: 1 });
 }
 /** Any hero of a quality; element 0 is any element. */
 const anyHero = (quality: number, element: number): PrizeVo =>

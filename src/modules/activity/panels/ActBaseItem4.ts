@@ -21,8 +21,7 @@ export class ActBaseItem4 extends EventRow {
 
   protected draw({ mSqlInfo: info }: BaseActSingleVo): void {
     this.role = Number(termsOf(this, info).role_id ?? 0);
-    const hero = new PrizeVo();
-    hero.setData(ResType.Hero, this.role, 1);
+    const hero = new PrizeVo(ResType.Hero, this.role, 1);
     this.heroC.vo = this.role ? hero : null;
     this.heroC.levelTxt.visible = false;
     this.titleTxt.text = this.role ? hero.name : '';

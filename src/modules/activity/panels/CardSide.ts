@@ -32,11 +32,7 @@ export interface CardParts {
   total: PrizeRow;
 }
 
-const diamonds = (num: number): PrizeVo => {
-  const prize = new PrizeVo();
-  prize.setData(ResType.Diamond, 0, num);
-  return prize;
-};
+const diamonds = (num: number): PrizeVo => new PrizeVo(ResType.Diamond, 0, num);
 
 /** One of the two cards in their panel. */
 export class CardSide {

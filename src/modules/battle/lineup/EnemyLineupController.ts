@@ -77,8 +77,7 @@ export class EnemyLineupView extends PopUp<EnemyLineupController> {
     this.prizeC.rewards = [];
     const row = BaseBraveCopyPrizeList.getInfo(point);
     if (!row) return;
-    const gold = new PrizeVo();
-    gold.setData(ResType.Gold, 0, BaseFormula.calcBraveGateGoldPrize(playerLevel(), point));
+    const gold = new PrizeVo(ResType.Gold, 0, BaseFormula.calcBraveGateGoldPrize(playerLevel(), point));
     this.prizeC.rewards = [...PrizeParser.parse(row.pass_prizes), gold];
   }
 

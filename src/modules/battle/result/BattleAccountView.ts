@@ -58,11 +58,9 @@ export class BattleDefaultItem extends ItemRendererBase<Account> {
       add(petArt(id), 7, 84 * SCALE);
       return;
     }
-    const vo = new PrizeVo();
-    vo.setData(ResType.Hero, id, 1);
     const cell = ObjectPool.pop<HerosCell>('HerosCell');
     cell.initView();
-    cell.vo = vo;
+    cell.vo = new PrizeVo(ResType.Hero, id, 1);
     cell.levelTxt.text = String(level);
     cell.levelTxt.visible = true;
     cell.scaleX = cell.scaleY = SCALE;

@@ -64,9 +64,7 @@ export class ExpeditionRoadHeroItems extends ItemRendererBase<readonly [HeroShar
     const points = messageWith(words.points368097, d);
     this.nameTxt.runs = BaseMessagesList.getParser(points);
     this.levelTxt.text = String(e);
-    const hero = new PrizeVo();
-    hero.setData(ResType.Hero, Number(c), 1);
-    this.heroC.rewards = [hero];
+    this.heroC.rewards = [new PrizeVo(ResType.Hero, Number(c), 1)];
   }
 }
 

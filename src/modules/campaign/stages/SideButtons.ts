@@ -200,9 +200,7 @@ export class SideButtons {
   }
   private prizesOf(stage: number): PrizeVo[] {
     if (stage !== HELPER.stage) return PrizeParser.parse(BaseSceneList.getInfo(stage)?.box_prizes);
-    const prize = new PrizeVo();
-    prize.setData(ResType.Prop, HELPER.prop, 1);
-    return [prize];
+    return [new PrizeVo(ResType.Prop, HELPER.prop, 1)];
   }
 
   // The chest of the puzzles' keys

@@ -183,9 +183,7 @@ export class TowerMainView extends ScreenView<TowerController> {
   onBuyPower({ a, b }: BoughtReply): void {
     if (!a) return;
     if (b > this.propNum) {
-      const keys = new PrizeVo();
-      keys.setData(ResType.TowerKey, 0, b - this.propNum);
-      App.AlertManger.showPrize(keys);
+      App.AlertManger.showPrize(new PrizeVo(ResType.TowerKey, 0, b - this.propNum));
     }
     this.setKeys(b);
   }

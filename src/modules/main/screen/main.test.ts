@@ -282,10 +282,8 @@ test('one sparkle follows the finger', () => {
 test('a second flight of rewards lets the first arrive', () => {
   enter();
   const cell = (type: number): PrizeCell => {
-    const vo = new PrizeVo();
-    vo.setData(type, 1, 1);
     const one = ObjectPool.pop<PrizeCell>('PrizeCell');
-    one.vo = vo;
+    one.vo = new PrizeVo(type, 1, 1);
     one.x = 300;
     one.y = 600;
     LayerManager.UI_Popup.addChild(one);

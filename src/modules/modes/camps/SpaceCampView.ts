@@ -98,9 +98,7 @@ export class SpaceCampView extends ScreenView<SpaceController> {
     const favors = [...first, ...others];
     this.bonusC.rewards = [first[0], ...others].flatMap((favor) => {
       if (!favor) return [];
-      const hero = new PrizeVo();
-      hero.setData(ResType.Hero, favor[2], 1);
-      return [hero];
+      return [new PrizeVo(ResType.Hero, favor[2], 1)];
     });
     [this.buffTxt1, this.buffTxt2, this.buffTxt3, this.buffTxt4].forEach((label, at) => {
       const [effect, ratio] = favors[at] ?? [];

@@ -161,9 +161,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
   /** The camp of the strongest hero, for those who haven't cleared anything yet. */
   private get firstCamp(): number {
     const heroes = App.HeroData.indexArr.map(({ urid, role_id, level, combat }) => {
-      const hero = new PrizeVo();
-      hero.setData(ResType.Hero, role_id, 1);
-      return Object.assign(hero, { urid, level, combat });
+      return Object.assign(new PrizeVo(ResType.Hero, role_id, 1), { urid, level, combat });
     });
     const [best] = this.proxy.heroSort(heroes);
     return campOfElement[best?.element ?? 0] ?? 1;

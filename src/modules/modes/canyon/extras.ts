@@ -9,11 +9,6 @@ export const [MAP, COIN, PIECE] = [115, 116, 120] as const;
 export const PIECES = 10;
 const [ESSENCE, DIAMOND] = [1, 2];
 
-export function prize(type: number, id: number, num: number): PrizeVo {
-  const one = new PrizeVo();
-  one.setData(type, id, num);
-  return one;
-}
 /** None for one that the table lacks. */
 export const extraPrize = (id: number): PrizeVo[] =>
   PrizeParser.parse(BaseActivityScratchExtraPzList.getInfo(id)?.extra_prizes).slice(0, 1);
@@ -35,8 +30,8 @@ export const resultsOf = ({ pz }: PrizesReply): Result[] =>
   }));
 
 const base = ({ diamond, score }: Pick<Result, 'diamond' | 'score'>): PrizeVo[] => [
-  prize(ResType.Diamond, DIAMOND, diamond),
-  prize(ResType.Prop, COIN, score),
+  new PrizeVo(ResType.Diamond, DIAMOND, diamond),
+  new PrizeVo(ResType.Prop, COIN, score),
 ];
 export const prizesOf = (result: Result): PrizeVo[] => [...base(result), ...result.extraPz.flatMap(extraPrize)];
 

@@ -109,8 +109,7 @@ const checkThing =
     const row = isWhole ? things[tag](id) : undefined;
     if (!row) return [body, null, 0];
     const [type, name, quality] = row;
-    const prize = new PrizeVo();
-    prize.setData(type, id, 1);
+    const prize = new PrizeVo(type, id, 1);
     if (suit) Object.assign(prize, { gem_suits_id: Number(suit) });
     return [named(name), prize, ColorType.getColorByQuality(quality)];
   };

@@ -45,9 +45,7 @@ export class CommentMainView extends PopUp<CommentController> {
     this.nothing.visible = false;
     const role = BaseRoleList.getInfo(this.role);
     this.nameTxt.text = role ? BaseMessagesList.getMessage(role.role_name) : '';
-    const hero = new PrizeVo();
-    hero.setData(ResType.Hero, this.role, 1);
-    this.herosCell.vo = hero;
+    this.herosCell.vo = new PrizeVo(ResType.Hero, this.role, 1);
     this.herosCell.levelTxt.visible = false;
     this.emptyAtClose(this.itemList);
     this.proxy.req10631(this.role);

@@ -234,9 +234,7 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     const row = rowOf(this.type);
     if (!row) return;
     this.showWhichView('endG');
-    const hero = new PrizeVo();
-    hero.setData(ResType.Hero, row.target_role, 1);
-    this.endHeroCell.vo = hero;
+    this.endHeroCell.vo = new PrizeVo(ResType.Hero, row.target_role, 1);
     Object.assign(this.endPro, { maximum: row.mission6_limit, value: Number(road.p) });
     this.endCellC.rewards = PrizeParser.parse(row.prize6).slice(0, 2);
     this.drawClaim(this.finalGetBtn, Number(road.j), words.notDone190096);

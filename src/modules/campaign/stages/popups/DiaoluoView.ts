@@ -27,11 +27,7 @@ function lootOf(text: Reward): PrizeVo[] {
   // Ids in ascending order, as objects keep them.
   for (const [id, num] of Object.entries(p ?? {})) list.push([ResType.Prop, Number(id), Number(num)]);
   for (const [id, num] of Object.entries(i ?? {})) list.push([ResType.Equipment, Number(id), Number(num)]);
-  return list.map(([type, id, num]) => {
-    const prize = new PrizeVo();
-    prize.setData(type, id, num);
-    return prize;
-  });
+  return list.map(([type, id, num]) => new PrizeVo(type, id, num));
 }
 
 /** What the heroes have gathered. When it closes, all of it flies to where it is kept. */
