@@ -17,7 +17,6 @@ export interface FestivalItem2 extends Parts<typeof FestivalItem2Skin> {}
 export class FestivalItem2 extends WareRow {
   constructor() {
     super('FestivalItem2Skin');
-    this.buyBtn.msg = words.buy20037;
     this.buyBtn.addEventListener(TouchEvent.TAP, this.buyHander, this);
   }
 

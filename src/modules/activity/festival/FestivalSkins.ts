@@ -221,7 +221,7 @@ export const FestivalItem2Skin = skin('FestivalItem2Skin', { width: 560, height:
   wareName,
   prizeRow('prizeG', { x: 20, y: 40, size: 0.7, gap: 8 }),
   label('limitLab', { ...text.quiet, size: 16, x: 404, y: 38, width: 138, align: 'center', fit: true }),
-  button('buyBtn', { skinName: 'BundleButtonSkin', x: 388, y: 62 }),
+  button('buyBtn', { skinName: 'BundleButtonSkin', msg: words.buy20037, x: 388, y: 62 }),
 ]);
 export const BundleButtonSkin = skin(
   'BundleButtonSkin',

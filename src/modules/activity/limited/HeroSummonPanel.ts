@@ -32,7 +32,6 @@ export class HeroSummonPanel extends ActChildPanel {
 
   constructor(controller: WonderfulActController | null, skin = 'HeroSummonPanelSkin') {
     super(controller, skin);
-    this.desc.msg = words.starForm302487;
     this.descTxt.msg = words.aNewHeroHas302372;
     wrapText(this.descTxt);
     this.act_2021a.source = LangType.getLangSuffix('act_2021a', GlobalData.LANGUAGE);

@@ -42,7 +42,7 @@ export const HeroSummonPanelSkin = skin('HeroSummonPanelSkin', panelSize, [
   image('act_2021b', { centerX: 0, top: 16 }),
   label('titleTxt', { ...text.title, size: 28, outline: 3, centerX: 0, top: 26, width: 330, fit: true }),
   image('act_2021a', { x: 18, bottom: 214, width: 280, height: 76, takesTouch: false }),
-  label('desc', { ...text.plate, size: 21, x: 102, bottom: 240, width: 156, fit: true }),
+  label('desc', { ...text.plate, msg: words.starForm302487, size: 21, x: 102, bottom: 240, width: 156, fit: true }),
   button('upBtn', { skinName: 'ButtonPurpleSSkin', msg: words.details190535, right: 20, bottom: 224, width: 150 }),
   timeLeft('timeTxt', { centerX: 0, bottom: 184 }, 'timeC'),
   label('descTxt', {

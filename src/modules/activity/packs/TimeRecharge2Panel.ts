@@ -33,7 +33,6 @@ export class TimeRecharge2Panel extends DetailPanel<{ b?: number }> {
   constructor(controller: WonderfulActController | null, skin: string = SkinCons.TimeRecharge2PanelSkin) {
     super(controller, skin);
     this.desc0.runs = parseMarkup(BaseMessagesList.getMessage(words.reachThisGoalAnd302572));
-    this.desc1.msg = words.vipExpGained302573;
     const size = isChinese() ? 20 : 18;
     for (const label of [this.desc0, this.desc1, this.vipexpTxt]) label.size = size;
     wrapText(this.desc);

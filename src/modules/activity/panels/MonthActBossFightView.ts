@@ -41,9 +41,6 @@ export class MonthActBossFightView extends PopUp<WonderfulActController> {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.enemyInfo21071;
-    this.fightBtn.msg = words.challenge20041;
-    this.sweepBtn.msg = this.sureBtn.msg = this.sweepTitleTxt.msg = words.sweep21483;
     this.killTxt.text = messageWith(words.bossRewards201176, '');
     this.ticketTxt.msg = words.bossTickets190334;
     this.hpBar.labelFunction = (left, most) => `${Math.ceil((100 * left) / most)}%`;

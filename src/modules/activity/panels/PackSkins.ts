@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { formTag, headline, packView, price, prizeView } from '#ui/offers/packs';
@@ -70,7 +71,7 @@ export const TimeRecharge2PanelSkin = skin('TimeRecharge2PanelSkin', panelSize, 
     group('', { centerX: 0, bottom: 34, height: 60 }, [
       image('vipExpBg', { left: -60, right: -60, top: 0 }),
       group('', { centerY: -4, layout: { kind: 'horizontal', gap: 8, align: 'center' } }, [
-        label('desc1', { ...text.icon, size: 20 }),
+        label('desc1', { ...text.icon, msg: words.vipExpGained302573, size: 20 }),
         label('vipexpTxt', { ...text.gold, size: 24 }),
       ]),
     ]),

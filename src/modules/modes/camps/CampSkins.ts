@@ -58,7 +58,7 @@ export const SpaceMainSkin = skin('SpaceMainSkin', { width: 640, height: 1136 },
       image('', { source: 'star_gold', x: 34, y: 5, width: 42, height: 42 }),
       label('progressTxt', { ...text.gold, size: 29, align: 'center', x: 78, y: 9, width: 92, fit: true }),
     ]),
-    button('fightBtn', { skinName: 'ButtonRedLSkin', x: 180, y: 830, width: 280 }),
+    button('fightBtn', { skinName: 'ButtonRedLSkin', msg: words.challenge20041, x: 180, y: 830, width: 280 }),
   ]),
   button('helpBtn', { skinName: 'HelpButtonSkin', x: 14, y: 108 }),
   stock('sweepC', 'sweepTxt', 'sweepAddBtn', 'sweep', 106),
@@ -74,7 +74,7 @@ export const SpaceMainSkin = skin('SpaceMainSkin', { width: 640, height: 1136 },
     button('tab6', { skinName: 'SpaceTab6Skin', x: 482 }),
   ]),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 18, bottom: 18, width: 172 }),
-  button('shopBtn', { skinName: 'SpaceShopButtonSkin', right: 18, bottom: 2 }),
+  button('shopBtn', { skinName: 'SpaceShopButtonSkin', msg: words.exchange21481, right: 18, bottom: 2 }),
 ]);
 /** Tablets are low: the isle is drawn smaller. */
 export const SpaceMainPadSkin = variant(

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { numberBox } from '#core/parts';
 import { button, group, image, label, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
@@ -14,7 +15,7 @@ const coupon = (id: 'couponImg', source: string) =>
 export const SpaceBuySkin = skin('SpaceBuySkin', screen, [
   dimmer('bgImg'),
   group('group', { width: 500, height: 506, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    ...windowFrame({ title: 'titleTxt', msg: words.purchase21030, close: 'closeBtn' }),
     ...coupon('couponImg', art('sweep')),
     label('useTxt', { ...text.quiet, x: 36, y: 222, width: 428, align: 'center' }),
     numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 287 }),
@@ -23,14 +24,14 @@ export const SpaceBuySkin = skin('SpaceBuySkin', screen, [
       image('', { source: 'diamond', x: 14, y: 3, width: 36, height: 36 }),
       label('diamondTxt', { ...text.row, x: 54, y: 9, width: 172, align: 'center', fit: true }),
     ]),
-    button('buyBtn', { skinName: 'ButtonGoldLSkin', x: 140, y: 408, width: 220 }),
+    button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: words.buy20037, x: 140, y: 408, width: 220 }),
   ]),
 ]);
 
 export const SpaceSweepSkin = skin('SpaceSweepSkin', screen, [
   dimmer('bgImg'),
   group('group', { width: 500, height: 470, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    ...windowFrame({ title: 'titleTxt', msg: words.sweep21483, close: 'closeBtn' }),
     ...coupon('couponImg', art('sweep')),
     numberBox('numBox', { skinName: 'NumberBoxSkin', centerX: 0, y: 251 }),
     group('', { x: 170, y: 318, width: 160, height: 42, takesTouch: false }, [
@@ -38,6 +39,6 @@ export const SpaceSweepSkin = skin('SpaceSweepSkin', screen, [
       image('', { source: art('sweep'), x: 12, y: 2, width: 38, height: 38 }),
       label('ownTxt', { ...text.row, x: 54, y: 9, width: 92, align: 'center', fit: true }),
     ]),
-    button('sweepBtn', { skinName: 'ButtonGreenLSkin', x: 140, y: 372, width: 220 }),
+    button('sweepBtn', { skinName: 'ButtonGreenLSkin', msg: words.sweep21483, x: 140, y: 372, width: 220 }),
   ]),
 ]);

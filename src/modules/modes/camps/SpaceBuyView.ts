@@ -24,8 +24,6 @@ export class SpaceBuyView extends PopUp<SpaceController> {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.purchase21030;
-    this.buyBtn.msg = words.buy20037;
     this.numBox.initComponent(false, true);
     this.numBox.addEventListener('NUMBERBOX_CHANGE', this.showPrice, this);
     this.cleanup.add(() => this.numBox.dispose());

@@ -19,7 +19,6 @@ export interface SpaceCampChildItem extends Parts<typeof SpaceCampChildItemSkin>
 export class SpaceCampChildItem extends ItemRendererBase<Fight> {
   constructor() {
     super('SpaceCampChildItemSkin');
-    this.combatBtn.msg = words.challenge20042;
     this.passTxt.msg = words.cleared21565;
     this.bar.labelFunction = () => `${Number(((SpaceUtil.campData?.d ?? 1) * 100).toFixed(4))}%`;
     this.combatBtn.addEventListener(TouchEvent.TAP, () => this.fight());

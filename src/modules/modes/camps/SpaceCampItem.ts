@@ -33,7 +33,6 @@ export class SpaceCampItem extends ItemRendererBase<Info<'BaseLineupChallengeLis
   constructor() {
     super('SpaceCampItemSkin');
     this.childList.rowClass = SpaceCampChildItem;
-    this.sweepBtn.msg = words.sweep21483;
     this.status0.addEventListener(TouchEvent.TAP, () => this.unfold(true));
     this.status1.addEventListener(TouchEvent.TAP, () => this.unfold(false));
     this.prizeBtn.addEventListener(TouchEvent.TAP, () => this.showExtra());

@@ -36,7 +36,6 @@ export class SpaceCampView extends ScreenView<SpaceController> {
   override initUI(): void {
     super.initUI();
     if (GlobalData.isPad) this.fitPad();
-    this.heroBtn.msg = words.heroes190189;
     this.onTap(this.heroBtn, () => {
       App.ViewManager.closeView(this);
       App.ControllerManager.open('HerosController0', this.camp);

@@ -56,8 +56,6 @@ export class SpaceMainView extends ScreenView<SpaceController> {
   override initUI(): void {
     super.initUI();
     this.restY = this.mainEffC.y;
-    this.fightBtn.msg = words.challenge20041;
-    this.shopBtn.msg = words.exchange21481;
     for (const part of [this.sweepTxt, this.challengeTxt, this.progressTxt]) part.text = '';
     this.tabs = new ButtonGroup(this.tabC, 0);
     this.cleanup.add(() => this.tabs.dispose());

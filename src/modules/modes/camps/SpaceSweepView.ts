@@ -1,5 +1,4 @@
 import { defineClass } from '#core/classes';
-import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
@@ -18,7 +17,6 @@ export class SpaceSweepView extends PopUp<SpaceController> {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = this.sweepBtn.msg = words.sweep21483;
     this.numBox.initComponent(false, false);
     this.cleanup.add(() => this.numBox.dispose());
     this.whenReady(this.sweepBtn, this.sweep);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
@@ -21,7 +22,7 @@ export const SpaceCampSkin = skin('SpaceCampSkin', { width: 640, height: 1136 },
         fit: true,
       }),
     ),
-    button('heroBtn', { skinName: 'ButtonBlueSSkin', x: 502, y: 38, width: 112 }),
+    button('heroBtn', { skinName: 'ButtonBlueSSkin', msg: words.heroes190189, x: 502, y: 38, width: 112 }),
     scroller('listSco', { left: 20, right: 20, top: 136, bottom: 8 }, [
       group('listG', { width: 600, layout: { kind: 'vertical', gap: 12 } }),
     ]),
@@ -48,7 +49,7 @@ export const SpaceCampItemSkin = skin('SpaceCampItemSkin', { width: 600 }, [
   ]),
   label('progressTxt', { ...text.good, size: 18, x: 448, y: 22, width: 140, align: 'center', fit: true }),
   group('sweepC', { x: 474, y: 14, width: 116, height: 52, passThrough: true, visible: false }, [
-    button('sweepBtn', { skinName: 'ButtonGreenSSkin', width: 116 }),
+    button('sweepBtn', { skinName: 'ButtonGreenSSkin', msg: words.sweep21483, width: 116 }),
   ]),
   group('lockC', { x: 506, y: 10, width: 56, height: 56, visible: false }, [
     image('lockBtn', { source: 'mark_lock', width: 56, height: 56 }),
@@ -68,7 +69,7 @@ export const SpaceCampChildItemSkin = skin('SpaceCampChildItemSkin', { width: 56
     progress('bar', { skinName: 'BarRedSkin', minimum: 0.9, maximum: 1, width: 138, height: 24 }),
   ]),
   group('fightC', { x: 424, y: 36, width: 130, height: 46, passThrough: true }, [
-    button('combatBtn', { skinName: 'ButtonRedSSkin', width: 130 }),
+    button('combatBtn', { skinName: 'ButtonRedSSkin', msg: words.challenge20042, width: 130 }),
   ]),
   label('passTxt', { ...text.good, size: 21, x: 420, y: 32, width: 138, align: 'center', fit: true }),
   group('lockC', { x: 462, y: 18, width: 54, height: 54 }, [

@@ -86,15 +86,7 @@ export class CanyonExplorePanel extends ActChildPanel {
       button.icon = 'prop115';
       (button.part('costTxt') as Label).text = String(cost);
     }
-    this.oneBtn.msg = words.start21562;
-    this.tenBtn.msg = words.times20106;
-    this.shopBtn.msg = this.desTxt1.msg = words.exchange21481;
-    this.rankBtn.msg = words.ranking20081;
-    this.diamondtxt.msg = words.diamonds190429;
     this.ts_step0txt.msg = words.yourSteps190401;
-    this.ts_step1txt.msg = words.stMove190391;
-    this.ts_step2txt.msg = words.ndMove190392;
-    this.ts_step3txt.msg = words.rdMove190393;
     this.act_2017a.source = LangType.getLangSuffix('canyon_atlas_json.act_2017a', GlobalData.LANGUAGE);
     this.desTxt.text = this.countdownTxt.text = '';
     wrapText(this.desTxt);

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { signButton } from '#ui/kit/SignButtons';
 import { text } from '#ui/kit/text';
@@ -106,8 +107,8 @@ export const CanyonExplorePanelSkin = skin('CanyonExplorePanelSkin', { width: 57
       label('treasureMapFragments', { ...text.amount, size: 19, x: 52, y: 134, width: 74, align: 'center', fit: true }),
     ]),
     group('btnGroup', { x: 18, y: 416, width: 540, height: 206, passThrough: true }, [
-      button('oneBtn', { skinName: 'CanyonOneButtonSkin', x: 0 }),
-      button('tenBtn', { skinName: 'CanyonTenButtonSkin', x: 282 }),
+      button('oneBtn', { skinName: 'CanyonOneButtonSkin', msg: words.start21562, x: 0 }),
+      button('tenBtn', { skinName: 'CanyonTenButtonSkin', msg: words.times20106, x: 282 }),
     ]),
     group('stepGroup', { x: 6, y: 467, width: 564, height: 170, passThrough: true, visible: false }, [
       image('', { source: 'panel_sunk', x: 54, y: 20, width: 452, height: 152, takesTouch: false }),
@@ -116,12 +117,12 @@ export const CanyonExplorePanelSkin = skin('CanyonExplorePanelSkin', { width: 57
       ...covered(1, 79, 30),
       ...covered(2, 221, 30),
       ...covered(3, 359, 30),
-      label('ts_step1txt', { ...caption, x: 73, y: 145 }),
-      label('ts_step2txt', { ...caption, x: 215, y: 145 }),
-      label('ts_step3txt', { ...caption, x: 353, y: 145 }),
+      label('ts_step1txt', { ...caption, msg: words.stMove190391, x: 73, y: 145 }),
+      label('ts_step2txt', { ...caption, msg: words.ndMove190392, x: 215, y: 145 }),
+      label('ts_step3txt', { ...caption, msg: words.rdMove190393, x: 353, y: 145 }),
     ]),
     group('prizeGroup', { x: 6, y: 401, width: 564, height: 70, passThrough: true, visible: false }, [
-      label('diamondtxt', { ...text.plate, size: 17, x: 6, y: 24, width: 68, fit: true }),
+      label('diamondtxt', { ...text.plate, msg: words.diamonds190429, size: 17, x: 6, y: 24, width: 68, fit: true }),
       ...covered(4, 79, 10),
       ...covered(5, 221, 10),
       ...covered(6, 359, 10),
@@ -133,12 +134,12 @@ export const CanyonExplorePanelSkin = skin('CanyonExplorePanelSkin', { width: 57
     ]),
     group('conversionG', { x: 60, y: 440, width: 456, height: 150, visible: false }, [
       image('', { source: art('shop'), x: 190, y: 0, width: 76, height: 76 }),
-      label('desTxt1', { ...text.heading, x: 0, y: 84, width: 456, align: 'center' }),
+      label('desTxt1', { ...text.heading, msg: words.exchange21481, x: 0, y: 84, width: 456, align: 'center' }),
     ]),
     label('countdownTxt', { ...text.good, size: 19, x: 20, y: 640, width: 250, fit: true }),
     label('desTxt', { ...text.body, size: 18, x: 20, y: 668, width: 250, lineSpacing: 2 }),
-    button('shopBtn', { skinName: 'CanyonShopButtonSkin', x: 272, y: 638 }),
-    button('rankBtn', { skinName: 'CanyonRankButtonSkin', x: 384, y: 638 }),
+    button('shopBtn', { skinName: 'CanyonShopButtonSkin', msg: words.exchange21481, x: 272, y: 638 }),
+    button('rankBtn', { skinName: 'CanyonRankButtonSkin', msg: words.ranking20081, x: 384, y: 638 }),
     button('helpBtn', { skinName: 'HelpButtonSkin', x: 504, y: 646 }),
     image('hand', { source: 'guide_hand', x: 32, y: 552, takesTouch: false, visible: false }),
   ]),

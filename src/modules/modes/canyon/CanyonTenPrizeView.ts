@@ -73,12 +73,8 @@ export class CanyonTenPrizeView extends PopUp<WonderfulActController> {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.yourRewards21063;
-    this.confirmBtn.msg = words.ok20020;
-    this.tenBtn.msg = words.times20106;
     this.tenBtn.icon = 'prop115';
     (this.tenBtn.part('costTxt') as Label).text = String(TEN);
-    this.autoTxt.msg = words.skipAnimation302592;
     this.whenReady(this.confirmBtn, () => this.leave());
     this.whenReady(this.tenBtn, () => this.tenMoreTimes(), 500);
     this.whenReady(this.autoSkinBtn, () => this.skipHander());

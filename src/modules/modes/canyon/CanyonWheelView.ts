@@ -43,7 +43,6 @@ export class CanyonWheelView extends ScreenView<WonderfulActController> {
     super.initUI();
     this.setMaskRect(this.bgImg, 0);
     this.startLab.msg = words.start21562;
-    this.logBtn.msg = words.log21011;
     this.wheel = new Wheel(this);
     this.onTap(this.oneBtn, () => this.canPlay && this.spin());
     this.onTap(this.logBtn, () => this.canPlay && this.proxy?.req12607(LOG));

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin, toggle } from '#engine/parts';
 import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -23,12 +24,12 @@ export const CanyonMoreButtonSkin = skin(
 export const CanyonTenPrizeSkin = skin('CanyonTenPrizeSkin', { width: 640, height: 1136 }, [
   rect('bgImg', { left: 0, right: 0, top: 0, bottom: 0, fillColor: 0x160c26, fillAlpha: 0.7 }),
   group('contentC', { width: 600, height: 890, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    ...windowFrame({ title: 'titleTxt', msg: words.yourRewards21063, close: 'closeBtn' }),
     scroller('listSco', { x: 28, y: 54, width: 544, height: 674 }, [group('listG', { width: 544 })]),
     toggle('autoSkinBtn', { skinName: 'CheckBoxSkin', x: 42, y: 740, width: 46, height: 46 }),
-    label('autoTxt', { ...text.quiet, x: 96, y: 750, width: 440, fit: true }),
-    button('tenBtn', { skinName: 'CanyonMoreButtonSkin', x: 46, y: 792 }),
-    button('confirmBtn', { skinName: 'ButtonGreenLSkin', x: 314, y: 792, width: 240 }),
+    label('autoTxt', { ...text.quiet, msg: words.skipAnimation302592, x: 96, y: 750, width: 440, fit: true }),
+    button('tenBtn', { skinName: 'CanyonMoreButtonSkin', msg: words.times20106, x: 46, y: 792 }),
+    button('confirmBtn', { skinName: 'ButtonGreenLSkin', msg: words.ok20020, x: 314, y: 792, width: 240 }),
   ]),
 ]);
 

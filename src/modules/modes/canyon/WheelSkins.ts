@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, rect, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { text } from '#ui/kit/text';
@@ -32,6 +33,6 @@ export const CanyonWheelSkin = skin('CanyonWheelSkin', { width: 640, height: 113
       takesTouch: false,
     }),
   ]),
-  button('logBtn', { skinName: 'ButtonPurpleMSkin', right: 18, bottom: 24, width: 150 }),
+  button('logBtn', { skinName: 'ButtonPurpleMSkin', msg: words.log21011, right: 18, bottom: 24, width: 150 }),
   closeHint('clickhintBg', { bottom: 46 }),
 ]);

@@ -49,7 +49,7 @@ export const MokuGuankaSkin = skin('MokuGuankaSkin', { width: 640, height: 1136 
     image('', { source: 'tip', ...whole }),
     label('tipTxt', { ...text.body, size: 19, left: 22, right: 22, centerY: 0, align: 'center', fit: true }),
   ]),
-  button('rankBtn', { skinName: 'MokuRankButtonSkin', x: 76, y: 6 }),
+  button('rankBtn', { skinName: 'MokuRankButtonSkin', msg: words.popular25098, x: 76, y: 6 }),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 14, bottom: 216, width: 160 }),
   group('', { left: 0, right: 0, bottom: 0, height: 206 }, [
     image('', { source: 'panel_lower_dark', left: -20, right: -20, top: 0, bottom: -20 }),

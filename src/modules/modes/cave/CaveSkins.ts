@@ -20,9 +20,9 @@ export const MokuMainSkin = skin('MokuMainSkin', { width: 640, height: 1136 }, [
     label('endTxt', { ...text.timer, size: 20, x: 70, y: 12, width: 236, align: 'center', fit: true }),
   ]),
   button('helpBtn', { skinName: 'HelpButtonSkin', x: 12, y: 10 }),
-  button('shopBtn', { skinName: 'MokuShopButtonSkin', right: 4, y: 70 }),
+  button('shopBtn', { skinName: 'MokuShopButtonSkin', msg: words.exchange21481, right: 4, y: 70 }),
   group('btnG', { right: 4, y: 168, width: 104, height: 98, passThrough: true }, [
-    button('rankBtn', { skinName: 'MokuSeasonButtonSkin' }),
+    button('rankBtn', { skinName: 'MokuSeasonButtonSkin', msg: words.ranking20081 }),
   ]),
   image('', { source: 'bar_bottom', left: 0, right: 0, bottom: 0, height: 100 }),
   rect('coverRect', { ...whole, bottom: 96, fillColor: 0x160c26, fillAlpha: 0.6, visible: false }),
@@ -33,7 +33,7 @@ export const MokuMainSkin = skin('MokuMainSkin', { width: 640, height: 1136 }, [
     label('startTxt', { ...text.timer, size: 40, x: 24, y: 360, width: 532, align: 'center', fit: true }),
   ]),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 18, bottom: 18, width: 172 }),
-  button('getAllBtn', { skinName: 'ButtonGreenMSkin', right: 18, bottom: 18, width: 220 }),
+  button('getAllBtn', { skinName: 'ButtonGreenMSkin', msg: words.claimAll20118, right: 18, bottom: 18, width: 220 }),
 ]);
 
 /** One cave of the chain. They stand 180 apart, by turns at the left and at the right. */

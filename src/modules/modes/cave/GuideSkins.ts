@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { popup } from '#ui/kit/popup';
@@ -24,21 +25,17 @@ const sign = <const N extends 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9>(n: N) => {
   ] as const;
 };
 /** What waits at the points of a map, each beside its sign. */
-export const MokuShuoMingSkin = skin(
-  'MokuShuoMingSkin',
-  screen,
-  popup('titleTxt', { width: 580, height: 850 }, [
-    ...sign(1),
-    ...sign(2),
-    ...sign(3),
-    ...sign(4),
-    ...sign(5),
-    ...sign(6),
-    ...sign(7),
-    ...sign(8),
-    ...sign(9),
-  ]),
-);
+export const MokuShuoMingSkin = popup('MokuShuoMingSkin', words.mapGuide190493, { width: 580, height: 850 }, [
+  ...sign(1),
+  ...sign(2),
+  ...sign(3),
+  ...sign(4),
+  ...sign(5),
+  ...sign(6),
+  ...sign(7),
+  ...sign(8),
+  ...sign(9),
+]);
 
 const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn', frame: 'frame_window_dark' });
 
@@ -60,6 +57,6 @@ export const MokuEnemySkin = skin('MokuEnemySkin', screen, [
       scaleY: 0.86,
       layout: { kind: 'horizontal', gap: 7, pack: 'center' },
     }),
-    button('fightBtn', { skinName: 'ButtonRedLSkin', x: 170, y: 498, width: 260 }),
+    button('fightBtn', { skinName: 'ButtonRedLSkin', msg: words.challenge20041, x: 170, y: 498, width: 260 }),
   ]),
 ]);

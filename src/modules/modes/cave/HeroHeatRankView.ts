@@ -33,7 +33,6 @@ export class HeroHeatRankView extends PopUp<MokuController> {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.popularHeroes25099;
     this.list.rowClass = HeroHeatRankItem;
     this.whenReady(this.levelC, () => this.showCaves(!this.levelPanel.visible));
     this.whenReady(this.levelBg, () => this.showCaves(false));

@@ -34,9 +34,6 @@ export abstract class MerchantPanel extends PopUp<MokuController> {
 
   override initUI(): void {
     super.initUI();
-    this.buyBtn.msg = words.buy20037;
-    this.refreshBtn.msg = words.refresh20099;
-    this.leaveBtn.msg = words.leave20155;
     this.whenReady(this.buyBtn, () => this.buy());
     this.whenReady(this.refreshBtn, () => this.refresh());
     this.whenReady(this.leaveBtn, () =>

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
@@ -50,8 +51,8 @@ export const BusinessmanSkin = skin('BusinessmanSkin', screen, [
       label('saleTxt', { ...text.icon, size: 21, x: 4, y: 19, width: 68, fit: true }),
     ]),
     label('timesTxt', { ...text.light, size: 20, x: 60, y: 596, width: 480, align: 'center', fit: true }),
-    button('refreshBtn', { skinName: 'MerchantRefreshButtonSkin', x: 66, y: 632 }),
-    button('buyBtn', { skinName: 'ButtonGreenLSkin', x: 314, y: 632, width: 220 }),
-    button('leaveBtn', { skinName: 'ButtonBlueMSkin', x: 215, y: 718, width: 170 }),
+    button('refreshBtn', { skinName: 'MerchantRefreshButtonSkin', msg: words.refresh20099, x: 66, y: 632 }),
+    button('buyBtn', { skinName: 'ButtonGreenLSkin', msg: words.buy20037, x: 314, y: 632, width: 220 }),
+    button('leaveBtn', { skinName: 'ButtonBlueMSkin', msg: words.leave20155, x: 215, y: 718, width: 170 }),
   ]),
 ]);

@@ -19,7 +19,6 @@ export class MokuEnemyView extends PopUp<MokuController> {
 
   override initUI(): void {
     super.initUI();
-    this.fightBtn.msg = words.challenge20041;
     this.titleTxt.msg = words.preview20031;
     this.whenReady(this.fightBtn, this.fight, GUARD);
   }

@@ -51,7 +51,6 @@ export class MokuGuankaView extends ScreenView<MokuController> {
     super.initUI();
     this.skipTxt.size = GlobalData.LANGUAGE === LangType.Japanese ? 16 : 18;
     this.skipTxt.msg = words.skipBattle23005;
-    this.rankBtn.msg = words.popular25098;
     this.slots = Array.from({ length: SLOTS }, (_, at) => {
       const slot = new MokuBuffBar();
       const x = 10 + at * (SLOT_SCALE * slot.width + 6);

@@ -70,7 +70,6 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
     // On tablets the window would reach down to it.
     if (GlobalData.isPad) this.group.centerY = -BAR / 2;
     this.titleTxt.msg = words.lineup20208;
-    this.saveBtn.msg = words.save21298;
     this.closeBtn.visible = false;
     this.heroList.rowClass = HeroHeadItem;
     this.heroList.layout = { kind: 'tile', columns: 5, gapX: 3, gapY: 1 };

@@ -39,8 +39,6 @@ export interface MokuShopItem extends Parts<typeof MokuShopItemSkin> {}
 export class MokuShopItem extends ItemRendererBase<SlotRow> {
   constructor() {
     super('MokuShopItemSkin');
-    this.buyBtn.msg = words.buy20037;
-    this.refreshBtn.msg = words.refresh20099;
     this.timesTxt.wordWrap = ![LangType.ChineseSimplified, LangType.ChineseTraditional].includes(GlobalData.LANGUAGE);
     this.buyBtn.addEventListener(TouchEvent.TAP, () => this.data.buy());
     this.refreshBtn.addEventListener(TouchEvent.TAP, () => this.data.refresh());

@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ViewConst } from '#data/ViewConst';
-import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
 import type { MokuController } from './MokuController';
@@ -15,9 +14,6 @@ export class MokuShopView extends PopUp<MokuController> {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.chooseAShop190169;
-    this.normalBtn.msg = words.caveShop21537;
-    this.seniorBtn.msg = words.grandCaveShop21538;
     [this.normalBtn, this.seniorBtn].forEach((button, ty) =>
       this.whenReady(button, () => {
         this.leaveAtOnce();

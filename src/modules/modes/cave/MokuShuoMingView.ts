@@ -16,7 +16,6 @@ export class MokuShuoMingView extends PopUp {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.mapGuide190493;
     // The lines follow the title.
     for (const line of LINES) this[`lab${line}`].text = BaseMessagesList.getMessage(words.mapGuide190493 + line);
   }

@@ -47,9 +47,6 @@ export class MokuView extends ScreenView<MokuController> {
   override initUI(): void {
     super.initUI();
     this.shopBtn.visible = this.getAllBtn.visible = false;
-    this.shopBtn.msg = words.exchange21481;
-    this.rankBtn.msg = words.ranking20081;
-    this.getAllBtn.msg = words.claimAll20118;
     this.startTip.text = BaseMessagesList.getMessage(words.startsIn21263).replace('{rep1}', '');
     this.onTap(this.helpBtn, () => showHelp(words.chooseFiveHeroesFor25046));
     this.onTap(this.shopBtn, () => App.ViewManager.open(ViewConst.MokuShopView));

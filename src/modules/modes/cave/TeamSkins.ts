@@ -44,7 +44,7 @@ export const MokuLineupSkin = skin('MokuLineupSkin', screen, [
       align: 'center',
       fit: true,
     }),
-    button('saveBtn', { skinName: 'ButtonGreenLSkin', x: 170, y: 858, width: 260 }),
+    button('saveBtn', { skinName: 'ButtonGreenLSkin', msg: words.save21298, x: 170, y: 858, width: 260 }),
   ]),
 ]);
 
@@ -52,7 +52,7 @@ export const MokuLineupSkin = skin('MokuLineupSkin', screen, [
 export const HeroHeatRankSkin = skin('HeroHeatRankSkin', screen, [
   dimmer('bgImg'),
   group('group', { width: 600, height: 900, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    ...windowFrame({ title: 'titleTxt', msg: words.popularHeroes25099, close: 'closeBtn' }),
     group('levelC', { x: 170, y: 58, width: 260, height: 50 }, [
       image('', { source: 'pill_on', left: 0, right: 0, top: 2, height: 46 }),
       label('levelTxt', {

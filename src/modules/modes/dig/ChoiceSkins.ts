@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, list, rect, scroller, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { popup } from '#ui/kit/popup';
@@ -6,17 +7,18 @@ import { prizeRow } from '#ui/parts';
 
 const art = (name: string): string => `treasure_atlas_json.treasure_${name}`;
 const screen = { width: 640, height: 1136 } as const;
-const twoButtons = (y: number) =>
+const twoButtons = (y: number, sure: number) =>
   [
-    button('cancelBtn', { skinName: 'ButtonBlueLSkin', x: 62, y, width: 210 }),
-    button('sureBtn', { skinName: 'ButtonGreenLSkin', x: 308, y, width: 210 }),
+    button('cancelBtn', { skinName: 'ButtonBlueLSkin', msg: words.cancel20021, x: 62, y, width: 210 }),
+    button('sureBtn', { skinName: 'ButtonGreenLSkin', msg: sure, x: 308, y, width: 210 }),
   ] as const;
 
 /** Which prize shall lie on this layer? The chosen one stands in the light above the list. */
-export const TreasureSetGrandPrizeSkin = skin(
+export const TreasureSetGrandPrizeSkin = popup(
   'TreasureSetGrandPrizeSkin',
-  screen,
-  popup('titleTxt', { width: 580, height: 900 }, [
+  words.chooseTheGrandPrize312244,
+  { width: 580, height: 900 },
+  [
     image('', { source: 'treasure_light_jpg', x: 22, y: 22, width: 536, height: 268 }),
     image('', { source: art('slot'), x: 224, y: 78, width: 132, height: 138 }),
     prizeRow('grandG', { x: 237, y: 91, size: 0.9813 }),
@@ -36,8 +38,8 @@ export const TreasureSetGrandPrizeSkin = skin(
     scroller('listSco', { x: 42, y: 372, width: 496, height: 388 }, [
       list('list', { layout: { kind: 'tile', columns: 4, gapX: 8, gapY: 10 } }),
     ]),
-    ...twoButtons(790),
-  ]),
+    ...twoButtons(790, words.ok20020),
+  ],
 );
 
 /** A prize of the list: how often it can still be chosen, or from which layer on. */
@@ -50,20 +52,24 @@ export const TreasureSetCellSkin = skin('TreasureSetCellSkin', { width: 118, hei
 ]);
 
 /** What this layer has given, and the way down. */
-export const TreasureNextSkin = skin(
-  'TreasureNextSkin',
-  screen,
-  popup('titleTxt', { width: 580, height: 640 }, [
-    label('desc', { ...text.body, x: 44, y: 66, width: 492, align: 'center', lineSpacing: 3 }),
-    image('', { source: 'band_gold', x: 140, y: 134, width: 300, height: 46 }),
-    label('titleTxt0', { ...text.plate, size: 22, outlineColor: '#8a4310', x: 176, y: 141, width: 228, fit: true }),
-    group('tipC', { x: 40, y: 188, width: 500, height: 56, takesTouch: false }, [
-      label('desc0', { ...text.short, size: 18, x: 0, y: 2, width: 500, align: 'center', lineSpacing: 2 }),
-    ]),
-    prizeRow('PrizeC', { centerX: 0, y: 250, size: 0.8, gap: 12, columns: 5 }),
-    ...twoButtons(532),
+export const TreasureNextSkin = popup('TreasureNextSkin', words.nextLayer312246, { width: 580, height: 640 }, [
+  label('desc', {
+    ...text.body,
+    msg: words.readyToDigDeeper312247,
+    x: 44,
+    y: 66,
+    width: 492,
+    align: 'center',
+    lineSpacing: 3,
+  }),
+  image('', { source: 'band_gold', x: 140, y: 134, width: 300, height: 46 }),
+  label('titleTxt0', { ...text.plate, size: 22, outlineColor: '#8a4310', x: 176, y: 141, width: 228, fit: true }),
+  group('tipC', { x: 40, y: 188, width: 500, height: 56, takesTouch: false }, [
+    label('desc0', { ...text.short, size: 18, x: 0, y: 2, width: 500, align: 'center', lineSpacing: 2 }),
   ]),
-);
+  prizeRow('PrizeC', { centerX: 0, y: 250, size: 0.8, gap: 12, columns: 5 }),
+  ...twoButtons(532, words.nextLayer312246),
+]);
 
 export const TreasureLastTipSkin = skin('TreasureLastTipSkin', screen, [
   rect('bgImg', { left: 0, right: 0, top: 0, bottom: 0, fillColor: 0x160c26, fillAlpha: 0.68 }),

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, image, label, list, scroller, skin } from '#engine/parts';
 import { bar } from '#ui/kit/pieces';
 import { popup } from '#ui/kit/popup';
@@ -8,29 +9,25 @@ const art = (name: string): string => `treasure_atlas_json.treasure_${name}`;
 const screen = { width: 640, height: 1136 } as const;
 
 /** A picture with the time that is left, and the rows below it. */
-const offers = <const Name extends string>(name: Name, picture: string) =>
-  skin(
-    name,
-    screen,
-    popup('titleTxt', { width: 600, height: 930 }, [
-      image('labImg', { source: art(picture), x: 22, y: 22, width: 556, height: 190 }),
-      image('', { source: 'capsule_clear', x: 36, y: 164, width: 190, height: 34 }),
-      image('', { source: 'hourglass2', x: 42, y: 164, width: 32, height: 32 }),
-      label('timeTxt', { ...text.timer, x: 78, y: 170, width: 140, align: 'center', fit: true }),
-      scroller('listSco', { x: 30, y: 224, width: 540, height: 680 }, [
-        list('list', { layout: { kind: 'vertical', gap: 12 } }),
-      ]),
+const offers = (name: string, title: number, picture: string) =>
+  popup(name, title, { width: 600, height: 930 }, [
+    image('labImg', { source: art(picture), x: 22, y: 22, width: 556, height: 190 }),
+    image('', { source: 'capsule_clear', x: 36, y: 164, width: 190, height: 34 }),
+    image('', { source: 'hourglass2', x: 42, y: 164, width: 32, height: 32 }),
+    label('timeTxt', { ...text.timer, x: 78, y: 170, width: 140, align: 'center', fit: true }),
+    scroller('listSco', { x: 30, y: 224, width: 540, height: 680 }, [
+      list('list', { layout: { kind: 'vertical', gap: 12 } }),
     ]),
-  );
-export const TreasureMissionSkin = offers('TreasureMissionSkin', 'lab1');
-export const TreasureGiftSkin = offers('TreasureGiftSkin', 'lab2');
+  ]);
+export const TreasureMissionSkin = offers('TreasureMissionSkin', words.tasks312218, 'lab1');
+export const TreasureGiftSkin = offers('TreasureGiftSkin', words.giftPacks312219, 'lab2');
 
 export const TreasureMissionItemSkin = skin('TreasureMissionItemSkin', { width: 540, height: 120 }, [
   image('bgImg', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -4 }),
   label('descTxt', { ...text.row, size: 19, x: 20, y: 13, width: 204, height: 56, valign: 'middle', wordWrap: true }),
   bar('bar', { x: 18, y: 74, width: 200 }),
   prizeRow('prizeC', { x: 228, y: 22, size: 0.7 }),
-  button('getBtn', { skinName: 'ButtonGreenMSkin', x: 394, y: 31, width: 130 }),
+  button('getBtn', { skinName: 'ButtonGreenMSkin', msg: words.claim20088, x: 394, y: 31, width: 130 }),
   image('gotImg', { source: art('got'), x: 388, y: 28, width: 142, height: 64, takesTouch: false, visible: false }),
 ]);
 

@@ -45,7 +45,6 @@ export class TreasureAllPrizesPvView extends DigWindow {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.rewardOverview312235;
     this.floorList.rowClass = TreasureAllprizePvItem;
     const names = depths.map(([name]) => name);
     this.choice = makeTabs(this.tabs, names, (tab) => {

@@ -68,7 +68,6 @@ export class TreasureGiftView extends BesideView {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.giftPacks312219;
     this.labImg.source = LangType.getLangSuffix('treasure_atlas_json.treasure_lab2', GlobalData.LANGUAGE);
     this.list.rowClass = TreasureGiftItem;
   }

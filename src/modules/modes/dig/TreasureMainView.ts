@@ -65,11 +65,6 @@ export class TreasureMainView extends ScreenView<TreasureController> {
 
   override initUI(): void {
     super.initUI();
-    this.lab.msg = words.grandPrize312236;
-    this.lab0.msg = words.digKeys312253;
-    this.missionBtn.msg = words.tasks312218;
-    this.giftbtn.msg = words.giftPacks312219;
-    this.allPrizebtn.msg = words.allRewards312234;
     this.hasGet.source = takenStamp();
     this.effectC1.addChild(Object.assign(new UIEffect(effects.campSky3, -1), { x: 320, y: 150 }));
     const light = this.giftbtn.addChild(

@@ -6,7 +6,6 @@ import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
 import { BaseActivityItemsList } from '#data/tables';
-import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { EventReply } from '#modules/activity/api';
@@ -30,7 +29,6 @@ export interface TreasureMissionItem extends Parts<typeof TreasureMissionItemSki
 export class TreasureMissionItem extends ItemRendererBase<Row> {
   constructor() {
     super('TreasureMissionItemSkin');
-    this.getBtn.msg = words.claim20088;
     this.gotImg.source = LangType.getLangSuffix('treasure_atlas_json.treasure_got', GlobalData.LANGUAGE);
     this.getBtn.addEventListener(TouchEvent.TAP, () => this.data.claim());
     this.bar.slideDuration = 0;
@@ -67,7 +65,6 @@ export class TreasureMissionView extends BesideView {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.tasks312218;
     this.labImg.source = LangType.getLangSuffix('treasure_atlas_json.treasure_lab1', GlobalData.LANGUAGE);
     this.list.rowClass = TreasureMissionItem;
   }

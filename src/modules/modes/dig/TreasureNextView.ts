@@ -20,9 +20,7 @@ export class TreasureNextView extends DigWindow {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = this.sureBtn.msg = words.nextLayer312246;
     this.titleTxt0.msg = words.foundOnThisLayer312249;
-    this.cancelBtn.msg = words.cancel20021;
     this.desc.msg = words.readyToDigDeeper312247;
     this.desc0.msg = words.thisLayerStillHides312248;
     this.whenReady(this.cancelBtn, () => this.leave());

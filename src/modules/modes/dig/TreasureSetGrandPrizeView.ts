@@ -31,10 +31,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.chooseTheGrandPrize312244;
     this.descTxt.msg = words.pickThePrizeYou312245;
-    this.cancelBtn.msg = words.cancel20021;
-    this.sureBtn.msg = words.ok20020;
     this.list.rowClass = TreasureSetCell;
     this.effectC.addChild(Object.assign(new UIEffect(effects.bluePetFrame, -1), { x: 52, y: 52, scaleY: 0.9 }));
     this.list.addEventListener('itemTap', ({ data }: Event<ItemTap<GrandRow>>) => data && this.pick(data.item));

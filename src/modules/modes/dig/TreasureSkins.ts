@@ -33,12 +33,12 @@ export const TreasureMainSkin = skin('TreasureMainSkin', { width: 640, height: 1
         visible: false,
       }),
       image('', { source: 'plate_gold', x: 216, y: 112, width: 208, height: 42, takesTouch: false }),
-      label('lab', { ...text.plate, size: 21, x: 238, y: 119, width: 164, fit: true }),
+      label('lab', { ...text.plate, msg: words.grandPrize312236, size: 21, x: 238, y: 119, width: 164, fit: true }),
       button('prizePvBtn', { skinName: 'TreasureLayerButtonSkin', x: 552, y: 150 }),
       group('tipC', { x: 448, y: 88, width: 180, height: 62 }, [
         image('', { source: 'capsule_plum', left: 10, right: 0, top: 8, height: 48 }),
         image('', { source: 'treasure_atlas_json.treasure_key', x: -8, y: -2, width: 66, height: 66 }),
-        label('lab0', { ...text.icon, size: 15, x: 58, y: 13, width: 112, fit: true }),
+        label('lab0', { ...text.icon, msg: words.digKeys312253, size: 15, x: 58, y: 13, width: 112, fit: true }),
         label('keyNumTxt', { ...text.count, size: 23, x: 58, y: 28, width: 112, align: 'center', fit: true }),
       ]),
       button('shuoBtn', { skinName: 'HelpButtonSkin', x: 568, y: 12 }),
@@ -53,9 +53,9 @@ export const TreasureMainSkin = skin('TreasureMainSkin', { width: 640, height: 1
   // It goes on below the screen, which shakes when a grand prize is found.
   image('', { source: 'bar_bottom', left: 0, right: 0, bottom: -24, height: 136 }),
   button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 18, bottom: 24, width: 172 }),
-  button('missionBtn', { skinName: 'TreasureTasksButtonSkin', x: 214, bottom: 18 }),
-  button('giftbtn', { skinName: 'TreasurePacksButtonSkin', x: 354, bottom: 18 }),
-  button('allPrizebtn', { skinName: 'TreasureRewardsButtonSkin', x: 494, bottom: 18 }),
+  button('missionBtn', { skinName: 'TreasureTasksButtonSkin', msg: words.tasks312218, x: 214, bottom: 18 }),
+  button('giftbtn', { skinName: 'TreasurePacksButtonSkin', msg: words.giftPacks312219, x: 354, bottom: 18 }),
+  button('allPrizebtn', { skinName: 'TreasureRewardsButtonSkin', msg: words.allRewards312234, x: 494, bottom: 18 }),
 ]);
 
 /** What else lies on this layer. */

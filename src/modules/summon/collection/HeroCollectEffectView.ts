@@ -19,10 +19,6 @@ export interface HeroCollectEffectView extends Parts<typeof HeroCollectEffectSki
 /** A hero whose card was lit shows itself, then goes by itself. */
 export class HeroCollectEffectView extends ScreenView<HeroCollectController> {
   protected readonly skinFile = SkinCons.HeroCollectEffectSkin;
-  override initUI(): void {
-    super.initUI();
-  }
-
   override open(role: number): void {
     super.open();
     const { group, whileOpen } = this;

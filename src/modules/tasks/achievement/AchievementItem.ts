@@ -23,7 +23,6 @@ export class AchievementItem extends ItemRendererBase<AchievementVO> {
   constructor() {
     super('AchievementItemSkin');
     wrapText(this.titleTxt);
-    this.goBtn.msg = words.go20183;
     this.getBtn.addEventListener(TouchEvent.TAP, this.clickHandler, this);
     this.goBtn.addEventListener(TouchEvent.TAP, this.goHandler, this);
   }

@@ -38,7 +38,6 @@ export class AchievementMainView extends PopUp<AchievementController> {
 
   override initUI(): void {
     super.initUI();
-    this.getAllBtn.msg = words.quickClaim23301;
     this.itemList.rowClass = AchievementItem;
     this.whenReady(this.getAllBtn, () => this.getAtOnceHandle(), 800);
   }

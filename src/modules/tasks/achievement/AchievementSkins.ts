@@ -52,7 +52,7 @@ export const AchievementItemSkin = skin(
     }),
     prizeRow('cellC', { x: 16, y: 54, size: 0.64 }),
     bar('barPro', { right: 14, y: 18, width: 146 }, 'green'),
-    button('goBtn', { skinName: 'ButtonBlueMSkin', right: 14, y: 58, width: 146 }),
+    button('goBtn', { skinName: 'ButtonBlueMSkin', msg: words.go20183, right: 14, y: 58, width: 146 }),
     button('getBtn', { skinName: 'ButtonGreenMSkin', right: 14, y: 58, width: 146 }),
   ],
 );
@@ -71,7 +71,7 @@ export const AchievementMainSkin = skin('AchievementMainSkin', { width: 640, hei
       image('tabImg', { x: 8, y: 8, width: 76, height: 76 }),
       label('headTxt', { ...text.row, x: 94, y: 12, width: 250, height: 30, valign: 'middle', fit: true }),
       bar('headPro', { x: 94, y: 50, width: 250 }, 'gold'),
-      button('getAllBtn', { skinName: 'ButtonGreenMSkin', right: 12, y: 17, width: 158 }),
+      button('getAllBtn', { skinName: 'ButtonGreenMSkin', msg: words.quickClaim23301, right: 12, y: 17, width: 158 }),
     ]),
     scroller('scr', { left: 34, right: 34, top: 450, bottom: 28 }, [
       list('itemList', { layout: { kind: 'vertical', gap: 10 } }),

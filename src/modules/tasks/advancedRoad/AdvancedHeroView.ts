@@ -24,7 +24,6 @@ export class AdvancedHeroView extends Component {
     this.titleImg.source = LangType.getLangSuffix(`hero_7day_${role}a`, GlobalData.LANGUAGE);
     this.nameTxt.msg = BaseRoleList.getInfo(role)?.role_name ?? 0;
     this.limitTxt.text = messageWith(words.limit21220, 1);
-    this.buyBtn.msg = words.get20211;
     this.buyBtn.addEventListener(TouchEvent.TAP, onBuy);
     this.infoBtn.addEventListener(TouchEvent.TAP, () => showHero(role));
     this.commentBtn.addEventListener(TouchEvent.TAP, this.comment, this);

@@ -88,13 +88,9 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     super.initUI();
     this.chooseTxt.msg = words.pickAHeroAnd23248;
     this.previewTxt.msg = words.fourTasksAndA23249;
-    this.previewTxt2.msg = words.finishEveryTaskOn230297;
-    this.endTxt2.msg = words.thenTheseLastGifts230254;
     this.oldPriceTxt.text = messageWith(words.was190113, FORMER_PRICE);
     this.priceTxt.text = messageWith(words.now190109, PRICE);
     this.btnMission.msg = words.accept302289;
-    this.btnBuy.msg = words.get20211;
-    this.endGetBtn.msg = words.go20183;
     this.endHeroCell.hideLevelTxt();
     for (const type of TYPES)
       this.heroC.addChild(new AdvancedHeroView(baseOf(type), () => this.isReady && this.preview(type)));

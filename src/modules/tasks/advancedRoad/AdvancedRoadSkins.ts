@@ -19,7 +19,7 @@ export const AdvancedHeroSkin = skin('AdvancedHeroSkin', { width: 176, height: 4
   iconButton('infoBtn', 'btn_info', { x: 6, y: 6, width: 56, height: 56, scaleX: 0.86, scaleY: 0.86 }),
   iconButton('commentBtn', 'btn_chat', { x: 118, y: 6, width: 56, height: 56, scaleX: 0.86, scaleY: 0.86 }),
   label('limitTxt', { ...text.quiet, size: 17, x: 10, y: 354, width: 156, align: 'center', fit: true }),
-  button('buyBtn', { skinName: 'ButtonGoldMSkin', x: 12, y: 386, width: 152 }),
+  button('buyBtn', { skinName: 'ButtonGoldMSkin', msg: words.get20211, x: 12, y: 386, width: 152 }),
 ]);
 
 /** One of the four tasks. It is locked until its day. */
@@ -88,9 +88,9 @@ export const AdvancedRoadMainSkin = skin('AdvancedRoadMainSkin', { width: 640, h
           prize('prizeC4', 372),
         ]),
       ]),
-      label('previewTxt2', { ...prose, ...text.quiet, top: 470 }),
+      label('previewTxt2', { ...prose, msg: words.finishEveryTaskOn230297, ...text.quiet, top: 470 }),
       button('btnMission', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 20, width: 300 }),
-      button('btnBuy', { skinName: 'ButtonGoldLSkin', centerX: 0, bottom: 20, width: 300 }),
+      button('btnBuy', { skinName: 'ButtonGoldLSkin', msg: words.get20211, centerX: 0, bottom: 20, width: 300 }),
     ]),
     group('missionG', { ...pane, visible: false }, [
       group('', { x: 12, y: 10, width: 532, height: 122, passThrough: true }, [
@@ -106,10 +106,10 @@ export const AdvancedRoadMainSkin = skin('AdvancedRoadMainSkin', { width: 640, h
       image('', { source: 'glow', centerX: 0, y: 66, width: 260, height: 240 }),
       herosCell('endHeroCell', { x: 211, y: 106, scaleX: 1.24, scaleY: 1.24 }),
       progress('endPro', { skinName: 'BarGoldSkin', centerX: 0, y: 262, width: 320 }),
-      button('endGetBtn', { skinName: 'ButtonBlueMSkin', centerX: 0, y: 304, width: 220 }),
+      button('endGetBtn', { skinName: 'ButtonBlueMSkin', msg: words.go20183, centerX: 0, y: 304, width: 220 }),
       group('', { x: 22, bottom: 26, width: 512, height: 166, passThrough: true }, [
         image('', { source: 'panel_sunk', ...whole }),
-        label('endTxt2', { ...text.quiet, x: 18, y: 10, width: 470, fit: true }),
+        label('endTxt2', { ...text.quiet, msg: words.thenTheseLastGifts230254, x: 18, y: 10, width: 470, fit: true }),
         prizeRow('endCellC', { x: 18, y: 46, size: 0.92, gap: 11 }),
         button('finalGetBtn', { skinName: 'ButtonGreenMSkin', right: 16, y: 66, width: 200 }),
       ]),

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
@@ -81,14 +82,14 @@ export const TendayChallengeItemBuySkin1 = skin('TendayChallengeItemBuySkin1', {
 /** One of three, and what it leads to. */
 export const TendayChallengeItemBuySkin2 = skin('TendayChallengeItemBuySkin2', { width: 520, height: 232 }, [
   paper(),
-  label('titleTxt', { ...text.heading, size: 20, x: 18, y: 10, width: 220, fit: true }),
+  label('titleTxt', { ...text.heading, msg: words.whatYouGet23290, size: 20, x: 18, y: 10, width: 220, fit: true }),
   prizeRow('cellC', { x: 18, y: 42, size: 0.728, gap: 9 }),
   image('', { source: 'panel_sunk', left: 12, right: 12, top: 132, height: 90 }),
   label('title2Txt', { ...text.quiet, size: 17, x: 26, y: 138, width: 400, fit: true }),
   prizeRow('cell2C', { x: 24, y: 161, size: 0.53, gap: 8 }),
   label('oldTxt', { ...text.hint, right: 16, y: 12, width: 156, align: 'center', fit: true }),
   button('buyBtn', { skinName: 'BootCampPriceSkin', right: 16, y: 40 }),
-  button('getBtn', { skinName: 'ButtonBlueMSkin', right: 16, y: 48, width: 156 }),
+  button('getBtn', { skinName: 'ButtonBlueMSkin', msg: words.get20211, right: 16, y: 48, width: 156 }),
 ]);
 
 export const NovicePreferentialItemSkin = skin('NovicePreferentialItemSkin', { width: 604, height: 128 }, [

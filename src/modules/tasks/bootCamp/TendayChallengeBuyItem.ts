@@ -77,8 +77,6 @@ export interface TendayChallengeBuyItem2 extends Parts<typeof TendayChallengeIte
 export class TendayChallengeBuyItem2 extends ItemRendererBase<Mission> {
   constructor() {
     super('TendayChallengeItemBuySkin2');
-    this.getBtn.msg = words.get20211;
-    this.titleTxt.msg = words.whatYouGet23290;
     this.title2Txt.msg = words.thenEarnThisOn302220;
   }
 

@@ -30,7 +30,6 @@ export class MissionItem extends ItemRendererBase<TaskRow> {
   constructor() {
     super('MissionItemSkin');
     wrapText(this.titleTxt);
-    this.goBtn.msg = words.go20183;
     for (const one of [this.goBtn, this.getBtn]) one.addEventListener(TouchEvent.TAP, this.clickHandler, this);
   }
 

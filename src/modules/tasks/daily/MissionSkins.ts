@@ -31,7 +31,7 @@ export const MissionItemSkin = skin(
         wordWrap: true,
       }),
       bar('barPro', { x: 108, y: 66, width: 258 }, 'green'),
-      button('goBtn', { skinName: 'ButtonBlueMSkin', right: 14, y: 24, width: 138 }),
+      button('goBtn', { skinName: 'ButtonBlueMSkin', msg: words.go20183, right: 14, y: 24, width: 138 }),
       button('getBtn', { skinName: 'ButtonGreenMSkin', right: 14, y: 24, width: 138 }),
       image('maskImg', { source: 'panel_clear', ...whole, alpha: 0.22, visible: false, takesTouch: false }),
     ]),

@@ -45,7 +45,6 @@ export class EightDayItem extends ComponentBase {
     super('EightDayItemSkin');
     this.titleTxt.text = this.descTxt.text = this.cardTxt.text = '';
     this.getBtn.visible = false;
-    this.getBtn.msg = words.claim20088;
     this.getBtn.addEventListener(TouchEvent.TAP, this.clickHandler, this);
   }
 

@@ -58,7 +58,6 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     this.descTxt.msg = words.everyTopUpDuring302436;
     this.rechargeBtn.msg = words.topUp302434;
     this.vipBtn.msg = this.vipTitleTxt.msg = words.vipGift302445;
-    this.vipCloseBtn.msg = words.close302446;
     this.skillTxt0.msg = words.activeSkill190457;
     this.skillTxt1.msg = words.passiveSkill190458;
     this.titleImg.source = picture('eightday');

@@ -16,7 +16,7 @@ export const EightDayItemSkin = skin('EightDayItemSkin', { width: 540, height: 1
   prizeRow('cellC', { x: 134, y: 52, size: 0.6, gap: 5 }),
   label('cardTxt', { ...text.quiet, size: 16, right: 12, y: 9, width: 144, align: 'center', fit: true }),
   label('descTxt', { ...text.number, size: 21, right: 12, y: 29, width: 144, align: 'center', fit: true }),
-  button('getBtn', { skinName: 'ButtonGreenMSkin', right: 12, y: 62, width: 144 }),
+  button('getBtn', { skinName: 'ButtonGreenMSkin', msg: words.claim20088, right: 12, y: 62, width: 144 }),
 ]);
 
 const packs = group('giftGroup', page, [
@@ -76,7 +76,7 @@ export const EightDayMainSkin = skin('EightDayMainSkin', { width: 640, height: 1
     image('', { source: 'band_purple', centerX: 0, y: -18, width: 290 }),
     label('vipTitleTxt', { ...text.plate, centerX: 0, y: -10, width: 210, fit: true }),
     prizeRow('vipCellC', { centerX: 0, y: 70, size: 0.85, gap: 12 }),
-    button('vipCloseBtn', { skinName: 'ButtonBlueMSkin', centerX: 0, bottom: 26, width: 200 }),
+    button('vipCloseBtn', { skinName: 'ButtonBlueMSkin', msg: words.close302446, centerX: 0, bottom: 26, width: 200 }),
   ]),
 ]);
 export const EightDayTabSkin = skin(

@@ -52,7 +52,6 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
     this.tabs = makeTabs(this.tabGroup, [words.battle302744, words.strategy302745], () => this.changeTab());
     this.titleImg.source = LangType.getLangSuffix('act_b_913a', GlobalData.LANGUAGE);
     this.descTxt.msg = words.finishTasksAllOver302817;
-    this.oneKeyBtn.msg = words.claimAll20118;
     this.cellList.rowClass = HeroRoadItemView;
     this.prizeGp.each = (cell) => cell.showHideNumTxt(false);
     this.prizeGp.rewards = { p: { [PACK]: 1 } };

@@ -75,6 +75,6 @@ export const HeroRoadMainSkin = skin('HeroRoadMainSkin', { width: 640, height: 1
       list('cellList', { layout: { kind: 'vertical', gap: 10 } }),
     ]),
     button('closeBtn', { skinName: 'ButtonBlueMSkin', msg: words.back21378, left: 28, bottom: 22, width: 180 }),
-    button('oneKeyBtn', { skinName: 'ButtonGreenMSkin', right: 28, bottom: 22, width: 260 }),
+    button('oneKeyBtn', { skinName: 'ButtonGreenMSkin', msg: words.claimAll20118, right: 28, bottom: 22, width: 260 }),
   ]),
 ]);

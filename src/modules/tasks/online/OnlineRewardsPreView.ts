@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GuideCons } from '#data/enums';
 import { BaseOnlineGiftList } from '#data/tables';
-import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
@@ -36,8 +35,6 @@ export class OnlineRewardsPreView extends PopUp<OnlineRewardsController> {
 
   override initUI(): void {
     super.initUI();
-    this.titleTxt.msg = words.onlineGifts190170;
-    this.getBtn.msg = words.claimAll20118;
     this.whenReady(this.getBtn, this.claim);
   }
 

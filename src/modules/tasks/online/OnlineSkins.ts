@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
@@ -31,7 +32,7 @@ export const OnlineGiftSkin = skin('OnlineGiftSkin', { width: 108, height: 138 }
 export const OnlineRewardsPreSkin = skin('OnlineRewardsPreSkin', { width: 640, height: 1136 }, [
   dimmer('bgImg'),
   group('group', { width: 580, height: 484, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn' }),
+    ...windowFrame({ title: 'titleTxt', msg: words.onlineGifts190170, close: 'closeBtn' }),
     image('', { source: 'panel_sunk', left: 30, right: 30, top: 56, bottom: 120 }),
     scroller('scr', { left: 44, right: 40, top: 64, bottom: 128 }, [
       group('list', {
@@ -39,7 +40,7 @@ export const OnlineRewardsPreSkin = skin('OnlineRewardsPreSkin', { width: 640, h
         layout: { kind: 'tile', columns: 4, gapX: 18, gapY: 10, paddingTop: 14, paddingLeft: 4 },
       }),
     ]),
-    button('getBtn', { skinName: 'ButtonGreenLSkin', centerX: 0, bottom: 34, width: 240 }),
+    button('getBtn', { skinName: 'ButtonGreenLSkin', msg: words.claimAll20118, centerX: 0, bottom: 34, width: 240 }),
     closeHint('closeImg', { bottom: -40 }),
   ]),
 ]);

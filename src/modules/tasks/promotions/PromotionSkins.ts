@@ -31,8 +31,8 @@ const intro: LabelProps = { ...text.heading, size: 22, lineSpacing: 1, wordWrap:
 
 export const NewHeroAdvSkin = promotion('NewHeroAdvSkin', 'act_newhero', 'act_newhero_a_en', words.heroDebut302371, [
   image('actImg', { source: 'act_2021a_en', x: 30, y: 500, width: 280, height: 76, takesTouch: false }),
-  label('starTxt', { ...text.plate, size: 21, x: 114, y: 522, width: 156, fit: true }),
-  button('infoBtn', { skinName: 'ButtonPurpleSSkin', x: 424, y: 514, width: 136 }),
+  label('starTxt', { ...text.plate, msg: words.starForm302487, size: 21, x: 114, y: 522, width: 156, fit: true }),
+  button('infoBtn', { skinName: 'ButtonPurpleSSkin', msg: words.details190535, x: 424, y: 514, width: 136 }),
 ]);
 export const CrystalCallAlertSkin = promotion(
   'CrystalCallAlertSkin',

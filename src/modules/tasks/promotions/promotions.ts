@@ -46,9 +46,7 @@ export class NewHeroAdvView extends PromotionView {
 
   override initUI(): void {
     super.initUI();
-    this.starTxt.msg = words.starForm302487;
     this.actImg.source = picture('act_2021a');
-    this.infoBtn.msg = words.details190535;
     this.whenReady(this.infoBtn, () => {
       const heroes = App.HeroData.getHeroHandbook();
       if (heroes) App.ControllerManager.open('HeroInfoController', [...heroes, 1]);
