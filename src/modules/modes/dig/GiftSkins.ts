@@ -6,7 +6,6 @@ import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
 const art = (name: string): string => `treasure_atlas_json.treasure_${name}`;
-const screen = { width: 640, height: 1136 } as const;
 
 /** A picture with the time that is left, and the rows below it. */
 const offers = (name: string, title: number, picture: string) =>

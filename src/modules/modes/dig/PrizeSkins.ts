@@ -5,7 +5,6 @@ import { text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
 const art = (name: string): string => `treasure_atlas_json.treasure_${name}`;
-const screen = { width: 640, height: 1136 } as const;
 
 /** What still lies on this layer. */
 export const TreasurePrizePvSkin = popup('TreasurePrizePvSkin', words.rewardPreview21427, { width: 580, height: 610 }, [
