@@ -1,8 +1,9 @@
 import * as words from '#data/words';
-import { group, image, label, skin } from '#engine/parts';
+import { group, image, label } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
-import { dimmer, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { windowFrame } from '#ui/kit/pieces';
+import { boxed, text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 
 const row = { x: 36, width: 488, height: 132, takesTouch: false } as const;
 const caption = { ...text.heading, size: 23, x: 158, y: 16, width: 314, fit: true } as const;
@@ -14,19 +15,19 @@ const heroes = (...faces: readonly string[]) =>
   ]);
 
 /** Told at the first visit: how to place those who defend. */
-export const ArenaGuideSkin = skin('ArenaGuideSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('allGp', { width: 560, height: 470, centerX: 0, centerY: -40, passThrough: true }, [
+export const ArenaGuideSkin = popUpSkin(
+  'ArenaGuideSkin',
+  { width: 560, height: 470, centerY: -40, passThrough: true },
+  [
     ...windowFrame({ title: 'descTxt0', close: 'closeBtn', msg: words.setUpYourDefense21119, ribbon: 'ribbon_red_l' }),
     label('descTxt1', {
       ...text.row,
+      ...boxed,
       size: 20,
       x: 44,
       y: 64,
       width: 472,
       height: 64,
-      align: 'center',
-      valign: 'middle',
       wordWrap: true,
       msg: words.otherPlayersWillFight21120,
     }),
@@ -45,5 +46,5 @@ export const ArenaGuideSkin = skin('ArenaGuideSkin', { width: 640, height: 1136 
       ]),
     ]),
     closeHint('closehint', { bottom: -68 }),
-  ]),
-]);
+  ],
+);

@@ -16,11 +16,6 @@ export interface ArenaGuideView extends Parts<typeof ArenaGuideSkin> {}
 export class ArenaGuideView extends PopUp<ArenaControl> {
   protected readonly skinFile = 'ArenaGuideSkin';
 
-  override initUI(): void {
-    super.initUI();
-    this.group = this.allGp;
-  }
-
   override open(): void {
     GlobalData.isFirstSaveArena = false;
     super.open();

@@ -84,7 +84,7 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
   override open(arg: TrioLineupArg): void {
     this.arg = arg;
     const attacks = arg.type === ATTACK;
-    Object.assign(this.mainC, { height: attacks || arg.isFirst ? HIGH : LOW, originX: 0, originY: 0 });
+    Object.assign(this.group, { height: attacks || arg.isFirst ? HIGH : LOW, originX: 0, originY: 0 });
     super.open();
     this.IsFirstEnter = arg.isFirst;
     this.isSetPos = this.isLoaded = false;

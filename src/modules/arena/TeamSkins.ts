@@ -3,9 +3,9 @@ import { button, group, image, input, label, list, scroller, skin, toggle } from
 import { ownPower } from './standingParts';
 import { lineupCaption, stripParts } from './lineupStripParts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { dimmer, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
-import { windowSkin } from '#ui/kit/windowSkin';
+import { windowFrame } from '#ui/kit/pieces';
+import { centred, text } from '#ui/kit/text';
+import { popUpSkin, windowSkin } from '#ui/kit/windowSkin';
 import { nothing } from '#ui/parts';
 
 /** A box to tick on paper. */
@@ -34,27 +34,24 @@ export const MyTeamSkin = windowSkin('MyTeamSkin', { width: 600, height: 786, ti
 ]);
 
 /** A member, as the captain sees them. */
-export const TeamMemberSkin = skin('TeamMemberSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 620, height: 384, centerX: 0, centerY: 0 }, [
-    image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
-    group('', { x: 24, y: 26, width: 572, height: 118, takesTouch: false }, [
-      image('', { source: 'crossPVP_side1', left: 0, right: 0, top: 0, bottom: 0 }),
-      image('', { source: 'base-cellNormal3', x: 12, y: 11, width: 94, height: 94 }),
-      image('headImg', { x: 22, y: 21, width: 74, height: 74 }),
-      label('levelTxt', { ...text.count, size: 19, x: 16, y: 80, width: 84 }),
-      label('nameTxt', { ...text.icon, size: 22, align: 'left', x: 118, y: 14, width: 244, fit: true }),
-      label('guildTxt', { ...text.icon, size: 17, align: 'left', x: 118, y: 48, width: 244, fit: true }),
-      label('idTxt', { ...text.icon, size: 16, align: 'left', x: 118, y: 76, width: 244, fit: true }),
-      image('', { source: 'plate_power', x: 368, y: 32, width: 190, height: 50 }),
-      image('', { source: 'attr_power', x: 382, y: 37, width: 38, height: 38 }),
-      label('combatTxt', { ...text.gold, size: 23, x: 420, y: 43, width: 122, align: 'center', fit: true }),
-    ]),
-    lineupCaption(152, 572),
-    ...stripParts(29, 186),
-    button('removeBtn', { skinName: 'ButtonRedMSkin', msg: words.remove190188, x: 60, bottom: 38, width: 220 }),
-    button('captainBtn', { skinName: 'ButtonGoldMSkin', msg: words.makeCaptain190106, x: 340, bottom: 38, width: 220 }),
+export const TeamMemberSkin = popUpSkin('TeamMemberSkin', { width: 620, height: 384 }, [
+  image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
+  group('', { x: 24, y: 26, width: 572, height: 118, takesTouch: false }, [
+    image('', { source: 'crossPVP_side1', left: 0, right: 0, top: 0, bottom: 0 }),
+    image('', { source: 'base-cellNormal3', x: 12, y: 11, width: 94, height: 94 }),
+    image('headImg', { x: 22, y: 21, width: 74, height: 74 }),
+    label('levelTxt', { ...text.count, size: 19, x: 16, y: 80, width: 84 }),
+    label('nameTxt', { ...text.icon, size: 22, align: 'left', x: 118, y: 14, width: 244, fit: true }),
+    label('guildTxt', { ...text.icon, size: 17, align: 'left', x: 118, y: 48, width: 244, fit: true }),
+    label('idTxt', { ...text.icon, size: 16, align: 'left', x: 118, y: 76, width: 244, fit: true }),
+    image('', { source: 'plate_power', x: 368, y: 32, width: 190, height: 50 }),
+    image('', { source: 'attr_power', x: 382, y: 37, width: 38, height: 38 }),
+    label('combatTxt', { ...text.gold, ...centred, size: 23, x: 420, y: 43, width: 122 }),
   ]),
+  lineupCaption(152, 572),
+  ...stripParts(29, 186),
+  button('removeBtn', { skinName: 'ButtonRedMSkin', msg: words.remove190188, x: 60, bottom: 38, width: 220 }),
+  button('captainBtn', { skinName: 'ButtonGoldMSkin', msg: words.makeCaptain190106, x: 340, bottom: 38, width: 220 }),
 ]);
 
 const field = { source: 'field', height: 52 } as const;
@@ -149,7 +146,7 @@ export const ZDEnemyLineupSkin = skin('ZDEnemyLineupSkin', { width: 640, height:
       label('idTxt', { ...text.icon, size: 16, align: 'left', x: 294, y: 40, width: 278, fit: true }),
       image('', { source: 'plate_power', x: 290, y: 62, width: 190, height: 46 }),
       image('', { source: 'attr_power', x: 302, y: 67, width: 36, height: 36 }),
-      label('combatTxt', { ...text.gold, size: 22, x: 340, y: 72, width: 124, align: 'center', fit: true }),
+      label('combatTxt', { ...text.gold, ...centred, size: 22, x: 340, y: 72, width: 124 }),
     ]),
     lineupCaption(150, 584),
     group('listC', { x: 24, y: 180, width: 584, height: 366, passThrough: true }),
@@ -157,16 +154,13 @@ export const ZDEnemyLineupSkin = skin('ZDEnemyLineupSkin', { width: 640, height:
 ]);
 
 /** The order in which the members fight. */
-export const ZDLineupSkin = skin('ZDLineupSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('winC', { width: 600, height: 742, centerX: 0, centerY: 0 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.fightOrder190266 }),
-    label('nameTxt', { ...text.heading, x: 40, y: 64, width: 450, fit: true }),
-    iconButton('alterNameBtn', 'btn_edit', { x: 512, y: 52, width: 52, height: 52 }),
-    group('listC', { x: 32, y: 116, width: 536, height: 490, passThrough: true }),
-    toggle('skipBtn', { ...check, msg: words.skipBattle23005, x: 40, bottom: 54, width: 230 }),
-    button('saveBtn', { skinName: 'ButtonGoldLSkin', x: 300, bottom: 42, width: 262 }),
-  ]),
+export const ZDLineupSkin = popUpSkin('ZDLineupSkin', { width: 600, height: 742 }, [
+  ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.fightOrder190266 }),
+  label('nameTxt', { ...text.heading, x: 40, y: 64, width: 450, fit: true }),
+  iconButton('alterNameBtn', 'btn_edit', { x: 512, y: 52, width: 52, height: 52 }),
+  group('listC', { x: 32, y: 116, width: 536, height: 490, passThrough: true }),
+  toggle('skipBtn', { ...check, msg: words.skipBattle23005, x: 40, bottom: 54, width: 230 }),
+  button('saveBtn', { skinName: 'ButtonGoldLSkin', x: 300, bottom: 42, width: 262 }),
 ]);
 
 const face3 = <const Id extends string>(id: Id, x: number) => group(id, { x, y: 13, width: 74, height: 74 });

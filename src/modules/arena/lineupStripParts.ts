@@ -1,6 +1,6 @@
 import * as words from '#data/words';
 import { group, image, label } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const mark = <const Id extends string>(id: Id, at: number) =>
   image(id, { x: 5 + (at % 3) * 16, y: 12 + Math.floor(at / 3) * 20, width: 16, height: 16 });
@@ -38,13 +38,4 @@ export const stripParts = (x: number, y: number) =>
 
 /** Stands over the heroes who defend somebody. */
 export const lineupCaption = (y: number, width: number) =>
-  label('ts_lineupTxt', {
-    ...text.heading,
-    size: 21,
-    x: 24,
-    y,
-    width,
-    align: 'center',
-    msg: words.defenseLineup21049,
-    fit: true,
-  });
+  label('ts_lineupTxt', { ...text.heading, ...centred, size: 21, x: 24, y, width, msg: words.defenseLineup21049 });

@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, rect, scroller, skin } from '#engine/parts';
 import { elementFilters } from '#ui/kit/elements';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 
 /** A choice of element. */
 export const ElementFilterSkin = skin(
@@ -46,17 +46,7 @@ export const LineupPetSkin = skin('LineupPetSkin', { width: 76, height: 76 }, [
 /** A hint for new players. */
 const word = <I extends string>(id: I) => [
   image('', { source: 'panel_clear', x: 0, y: 0, width: 340, height: 58 }),
-  label(id, {
-    ...text.light,
-    size: 23,
-    x: 6,
-    y: 1,
-    width: 328,
-    height: 56,
-    valign: 'middle',
-    align: 'center',
-    fit: true,
-  }),
+  label(id, { ...text.light, ...boxed, size: 23, x: 6, y: 1, width: 328, height: 56, fit: true }),
 ];
 
 export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height: 1136 }, [
@@ -127,6 +117,6 @@ export const BattleLineup2Skin = skin('BattleLineup2Skin', { width: 640, height:
   group('tipC', { width: 120, height: 52, takesTouch: false, visible: false }, [
     image('', { source: 'tip', left: 0, right: 0, top: 0, height: 52 }),
     image('', { source: 'tip_tail', centerX: 0, top: 43 }),
-    label('tipTxt', { ...text.row, left: 8, right: 8, top: 13, align: 'center', fit: true }),
+    label('tipTxt', { ...text.row, ...centred, left: 8, right: 8, top: 13 }),
   ]),
 ]);

@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { dimmer, windowFrame } from '#ui/kit/pieces';
 import { elementFilters } from '#ui/kit/elements';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 
 const icon = { width: 34, height: 34 } as const;
 const sum = { ...text.body, size: 19, x: 0, y: 0, width: 204, fit: true } as const;
@@ -10,7 +10,7 @@ const sum = { ...text.body, size: 19, x: 0, y: 0, width: 204, fit: true } as con
 /** A hint for new players. */
 const word = <I extends string>(id: I) => [
   image('', { source: 'panel_clear', x: 0, y: 0, width: 400, height: 46 }),
-  label(id, { ...text.light, size: 17, x: 12, y: 4, width: 376, height: 40, valign: 'middle', align: 'center' }),
+  label(id, { ...text.light, ...boxed, size: 17, x: 12, y: 4, width: 376, height: 40 }),
 ];
 
 /** The line-up editor as a window. */
@@ -23,39 +23,12 @@ export const BattleLineupSkin = skin('BattleLineupSkin', { width: 640, height: 1
     image('', { source: 'attr_power', x: 208, y: 64, width: 34, height: 34 }),
     label('zhanliTxt', { ...text.number, size: 24, x: 250, y: 67, width: 170, fit: true }),
     image('', { source: 'row_head', x: 34, y: 146, width: 108, height: 36 }),
-    label('ts_frontTxt', {
-      ...text.row,
-      size: 18,
-      msg: words.frontRow20209,
-      x: 38,
-      y: 153,
-      width: 100,
-      align: 'center',
-      fit: true,
-    }),
+    label('ts_frontTxt', { ...text.row, ...centred, size: 18, msg: words.frontRow20209, x: 38, y: 153, width: 100 }),
     image('', { source: 'row_head', x: 34, y: 275, width: 108, height: 36 }),
-    label('ts_backTxt', {
-      ...text.row,
-      size: 18,
-      msg: words.backRow20210,
-      x: 38,
-      y: 282,
-      width: 100,
-      align: 'center',
-      fit: true,
-    }),
+    label('ts_backTxt', { ...text.row, ...centred, size: 18, msg: words.backRow20210, x: 38, y: 282, width: 100 }),
     group('headC', { x: 36, y: 110, width: 460, height: 240, takesTouch: false }),
     button('petBtn', { skinName: 'LineupPetSkin', x: 494, y: 176 }),
-    label('ts_petTxt', {
-      ...text.body,
-      size: 19,
-      msg: words.pet306037,
-      x: 486,
-      y: 256,
-      width: 92,
-      align: 'center',
-      fit: true,
-    }),
+    label('ts_petTxt', { ...text.body, ...centred, size: 19, msg: words.pet306037, x: 486, y: 256, width: 92 }),
 
     group('buffC', { x: 24, y: 370, width: 552, height: 118, childrenTakeTouch: false }, [
       image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: 0 }),
@@ -94,6 +67,6 @@ export const BattleLineupSkin = skin('BattleLineupSkin', { width: 640, height: 1
   group('eleTipGroup', { width: 120, height: 52, takesTouch: false, visible: false }, [
     image('', { source: 'tip', left: 0, right: 0, top: 0, height: 52 }),
     image('', { source: 'tip_tail', centerX: 0, top: 43 }),
-    label('eleNameTxt', { ...text.row, left: 8, right: 8, top: 13, align: 'center', fit: true }),
+    label('eleNameTxt', { ...text.row, ...centred, left: 8, right: 8, top: 13 }),
   ]),
 ]);

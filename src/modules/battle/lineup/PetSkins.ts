@@ -1,21 +1,19 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
-import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 
 /** The player chooses the pet that goes with a team. */
-export const PetLineupSkin = skin('PetLineupSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 584, height: 830, centerX: 0, centerY: 10 }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.chooseAPet190280 }),
-    image('', { source: 'panel_sunk', left: 34, right: 34, top: 58, height: 56 }),
-    image('', { source: 'attr_attack', x: 70, y: 64, width: 44, height: 44 }),
-    label('combatTxt', { ...text.number, size: 24, x: 122, y: 72, width: 160, fit: true }),
-    image('', { source: 'attr_health', x: 320, y: 64, width: 44, height: 44 }),
-    label('hpTxt', { ...text.number, size: 24, x: 372, y: 72, width: 160, fit: true }),
-    scroller('scr', { left: 34, right: 30, top: 126, bottom: 32 }, [
-      list('petList', { layout: { kind: 'tile', columns: 2, gapX: 12, gapY: 14 } }),
-    ]),
+export const PetLineupSkin = popUpSkin('PetLineupSkin', { width: 584, height: 830, centerY: 10 }, [
+  ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.chooseAPet190280 }),
+  image('', { source: 'panel_sunk', left: 34, right: 34, top: 58, height: 56 }),
+  image('', { source: 'attr_attack', x: 70, y: 64, width: 44, height: 44 }),
+  label('combatTxt', { ...text.number, size: 24, x: 122, y: 72, width: 160, fit: true }),
+  image('', { source: 'attr_health', x: 320, y: 64, width: 44, height: 44 }),
+  label('hpTxt', { ...text.number, size: 24, x: 372, y: 72, width: 160, fit: true }),
+  scroller('scr', { left: 34, right: 30, top: 126, bottom: 32 }, [
+    list('petList', { layout: { kind: 'tile', columns: 2, gapX: 12, gapY: 14 } }),
   ]),
 ]);
 

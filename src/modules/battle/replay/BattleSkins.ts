@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, skin } from '#engine/parts';
 import type { PartOf, Skin } from '#engine/skin';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 const digits = { ...text.plate, size: 26, outline: 3 } as const;
 const element = { width: 34, height: 34 } as const;
@@ -28,7 +28,7 @@ export const BattleUISkin = skin('BattleUISkin', { width: 640, height: 1136 }, [
       label('ts_huiheTxt', { ...digits, msg: words.round21490 }),
       label('roundTxt', { ...digits, color: '#ffd84f', text: '1' }),
     ]),
-    label('numTxt', { ...text.icon, size: 14, alpha: 0.75, align: 'center', centerX: 0, y: 86, width: 300, fit: true }),
+    label('numTxt', { ...text.icon, ...centred, size: 14, alpha: 0.75, centerX: 0, y: 86, width: 300 }),
     group('topBtnsC', { left: 0, right: 0, top: 0, height: 230, takesTouch: false }, [
       button('kezhiBtn', { skinName: 'BattleElementsButtonSkin', x: 20, y: 88 }),
       button('btnJia1', { skinName: 'BattleSpeedButtonSkin', label: 'x1', x: 558, y: 88 }),

@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { lostBanner, lostTitle, wonBanner, wonTitle } from '#ui/kit/result';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 /** A way to become stronger: its picture, and what to do. */
 export const StrongerButtonSkin = skin('StrongerButtonSkin', { width: 164, height: 214 }, [
@@ -36,7 +36,7 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
     ...lostBanner(560),
     group('failBgC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [lostTitle('failTxt')]),
     group('failBtnsC', { x: 0, y: 0, width: 640, height: 590, takesTouch: false }, [
-      label('desc', { ...text.heading, x: 70, y: 264, width: 500, align: 'center', fit: true }),
+      label('desc', { ...text.heading, ...centred, x: 70, y: 264, width: 500 }),
       button('shengjiBtn', { skinName: 'StrongerButtonSkin', icon: 'grow_level', x: 62, y: 318 }),
       button('qianghuaBtn', { skinName: 'StrongerButtonSkin', icon: 'grow_gear', x: 238, y: 318 }),
       button('zhaohuanBtn', { skinName: 'StrongerButtonSkin', icon: 'nav_heroes', x: 414, y: 318 }),
@@ -59,7 +59,7 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
       fit: true,
     }),
   ]),
-  label('towerFloor', { ...text.number, size: 26, x: 100, y: 276, width: 440, align: 'center', fit: true }),
+  label('towerFloor', { ...text.number, ...centred, size: 26, x: 100, y: 276, width: 440 }),
   scroller('cellScroller1', { x: 80, y: 388, width: 480, height: 116, policyX: 'auto', policyY: 'off' }, [
     group('prizeGp', { layout: { kind: 'horizontal', gap: 12, pack: 'center', paddingTop: 4 } }),
   ]),
@@ -72,7 +72,7 @@ export const BattleEndSkin = skin('BattleEndSkin', { width: 640, height: 800 }, 
     layout: { kind: 'horizontal', gap: 12, pack: 'center' },
   }),
   group('guildBattleGp', { x: 70, y: 526, width: 500, height: 60, takesTouch: false }, [
-    label('ts_nameTxt', { ...text.heading, x: 0, y: -28, width: 500, align: 'center', fit: true }),
+    label('ts_nameTxt', { ...text.heading, ...centred, x: 0, y: -28, width: 500 }),
     label('ts_scoreTxt', { ...text.heading, x: 0, y: 10, width: 220, align: 'right', fit: true }),
     label('scoreTxt', { ...text.number, size: 26, x: 232, y: 8, width: 260, fit: true }),
   ]),

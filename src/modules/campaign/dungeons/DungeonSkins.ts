@@ -1,7 +1,8 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
-import { dimmer, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { windowFrame } from '#ui/kit/pieces';
+import { boxed, centred, text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
@@ -14,16 +15,15 @@ const door = <const Name extends string>(name: Name, source: string) =>
     image('', { source: 'frame_thread', x: 4, y: 4, width: 572, height: 240 }),
     image('btnImg', { source: 'btn_green_m', x: 26, y: 152, width: 192, height: 66 }),
     label('labelDisplay', {
+      ...centred,
       size: 26,
       weight: 800,
       color: '#fffdf0',
       outline: 2.6,
       outlineColor: '#1f5a1c',
-      align: 'center',
       x: 38,
       y: 165,
       width: 168,
-      fit: true,
     }),
     image('iconDisplay', { x: 200, y: 142 }),
   ]);
@@ -75,9 +75,10 @@ export const ActiveCopyItemSkin = skin('ActiveCopyItemSkin', { width: 536, heigh
 const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn' });
 
 /** The steps of one dungeon below the picture of its door. */
-export const ActiveCopyListSkin = skin('ActiveCopyListSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 604, height: 960, centerX: 0, centerY: 12, passThrough: true }, [
+export const ActiveCopyListSkin = popUpSkin(
+  'ActiveCopyListSkin',
+  { width: 604, height: 960, centerY: 12, passThrough: true },
+  [
     frame,
     image('doorImg', { source: 'activecopy_bg1_jpg', x: 24, y: 24, width: 556, height: 231, ...still }),
     image('', { source: 'fade_bottom', x: 24, y: 175, width: 556, height: 80, alpha: 0.6, ...still }),
@@ -87,40 +88,27 @@ export const ActiveCopyListSkin = skin('ActiveCopyListSkin', { width: 640, heigh
     label('timeTxt', { ...text.timer, size: 19, x: 164, y: 214, width: 112, fit: true }),
     image('', { source: 'capsule_plum', x: 300, y: 206, width: 246, height: 38, ...still }),
     label('ts_numTxt', { ...text.light, size: 18, x: 312, y: 215, width: 130, fit: true }),
-    label('numTxt', { ...text.amount, x: 446, y: 214, width: 50, align: 'center', fit: true }),
+    label('numTxt', { ...text.amount, ...centred, x: 446, y: 214, width: 50 }),
     button('addBtn', { skinName: 'PlusButtonSkin', x: 514, y: 199 }),
     scroller('listSco', { x: 34, y: 270, width: 536, height: 656 }, [
       list('list', { layout: { kind: 'vertical', gap: 14 } }),
     ]),
-  ]),
-]);
+  ],
+);
 
 /** More attempts for diamonds. */
-export const ActiveCopyBuySkin = skin('ActiveCopyBuySkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 520, height: 430, centerX: 0, centerY: 0, passThrough: true }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.buy20037 }),
-    label('descTxt', {
-      ...text.heading,
-      size: 22,
-      x: 50,
-      y: 68,
-      width: 420,
-      height: 72,
-      align: 'center',
-      valign: 'middle',
-      wordWrap: true,
-    }),
-    button('minusBtn', { skinName: 'MinusButtonSkin', x: 92, y: 162 }),
-    image('', { source: 'field', x: 154, y: 163, width: 150, height: 50, ...still }),
-    label('numTxt', { ...text.heading, x: 160, y: 175, width: 138, align: 'center' }),
-    button('plusBtn', { skinName: 'PlusButtonSkin', x: 314, y: 162 }),
-    button('maxBtn', { skinName: 'MostButtonSkin', x: 376, y: 162 }),
-    group('', { x: 145, y: 238, width: 230, height: 42, ...still }, [
-      image('', { source: 'capsule', left: 10, right: 0, top: 2, height: 38 }),
-      image('', { source: 'diamond', x: 0, y: 0, width: 42, height: 42 }),
-      label('diamondTxt', { ...text.amount, x: 46, y: 10, width: 172, align: 'center', fit: true }),
-    ]),
-    button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: words.buy20037, centerX: 0, bottom: 38, width: 280 }),
+export const ActiveCopyBuySkin = popUpSkin('ActiveCopyBuySkin', { width: 520, height: 430, passThrough: true }, [
+  ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.buy20037 }),
+  label('descTxt', { ...text.heading, ...boxed, size: 22, x: 50, y: 68, width: 420, height: 72, wordWrap: true }),
+  button('minusBtn', { skinName: 'MinusButtonSkin', x: 92, y: 162 }),
+  image('', { source: 'field', x: 154, y: 163, width: 150, height: 50, ...still }),
+  label('numTxt', { ...text.heading, x: 160, y: 175, width: 138, align: 'center' }),
+  button('plusBtn', { skinName: 'PlusButtonSkin', x: 314, y: 162 }),
+  button('maxBtn', { skinName: 'MostButtonSkin', x: 376, y: 162 }),
+  group('', { x: 145, y: 238, width: 230, height: 42, ...still }, [
+    image('', { source: 'capsule', left: 10, right: 0, top: 2, height: 38 }),
+    image('', { source: 'diamond', x: 0, y: 0, width: 42, height: 42 }),
+    label('diamondTxt', { ...text.amount, ...centred, x: 46, y: 10, width: 172 }),
   ]),
+  button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: words.buy20037, centerX: 0, bottom: 38, width: 280 }),
 ]);

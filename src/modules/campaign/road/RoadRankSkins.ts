@@ -1,6 +1,7 @@
 import { group, image, label, list, scroller, skin } from '#engine/parts';
-import { dimmer, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { windowFrame } from '#ui/kit/pieces';
+import { centred, text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { nothing, prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
@@ -11,7 +12,7 @@ export const ExpeditionRoadRankItemSkin = skin('ExpeditionRoadRankItemSkin', { w
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   image('mineImg', { source: 'row_mine', left: 0, right: 0, top: 0, bottom: -6, visible: false }),
   image('rankImg', { x: 10, y: 30, width: 66, height: 66, ...still }),
-  label('rankTxt', { ...text.number, size: 30, x: 8, y: 44, width: 70, align: 'center', fit: true }),
+  label('rankTxt', { ...text.number, ...centred, size: 30, x: 8, y: 44, width: 70 }),
   image('', { source: 'base-cellNormal3', x: 84, y: 20, width: 88, height: 88, ...still }),
   image('headImg', { x: 94, y: 30, width: 68, height: 68, ...still }),
   image('', { source: 'capsule_plum', x: 130, y: 86, width: 46, height: 28, ...still }),
@@ -36,9 +37,10 @@ export const ExpeditionRoadHeroItem = skin('ExpeditionRoadHeroItem', { width: 26
 const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn' });
 
 /** The ranking of a stage, or the heroes' share in it. */
-export const ExpeditionRoadRankSkin = skin('ExpeditionRoadRankSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 608, height: 960, centerX: 0, centerY: 14, passThrough: true }, [
+export const ExpeditionRoadRankSkin = popUpSkin(
+  'ExpeditionRoadRankSkin',
+  { width: 608, height: 960, centerY: 14, passThrough: true },
+  [
     frame,
     group('', { x: 24, y: 24, width: 560, height: 214, clips: true, ...still }, [
       image('mapImg', { source: 'road_bg_1_jpg', x: 0, y: -44, width: 560, height: 513 }),
@@ -55,5 +57,5 @@ export const ExpeditionRoadRankSkin = skin('ExpeditionRoadRankSkin', { width: 64
       ]),
     ]),
     nothing('nothing', { centerX: 0, y: 440, visible: false }),
-  ]),
-]);
+  ],
+);

@@ -1,8 +1,9 @@
 import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { bar, dimmer } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { bar } from '#ui/kit/pieces';
+import { boxed, centred, text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
@@ -58,39 +59,36 @@ export const ExpeditionRoadItemSkin = skin('ExpeditionRoadItemSkin', { width: 54
       button('getBtn', { skinName: 'ButtonGreenMSkin', msg: words.claim190016, x: 352, y: 86, width: 148 }),
       label('claimTimeTxt', {
         ...text.good,
+        ...boxed,
         size: 18,
         x: 346,
         y: 88,
         width: 158,
         height: 52,
-        align: 'center',
-        valign: 'middle',
         wordWrap: true,
       }),
       label('headTipTxt', {
         ...text.quiet,
+        ...boxed,
         msg: words.claimTheEarlierReward368524,
         size: 17,
         x: 346,
         y: 84,
         width: 158,
         height: 60,
-        align: 'center',
-        valign: 'middle',
         wordWrap: true,
       }),
       group('gotC', { x: 428, y: 116, rotation: -10, ...still }, [
         image('', { source: 'stamp_green', x: -70, y: -26, width: 140, height: 52 }),
         label('', {
           ...text.heading,
+          ...centred,
           size: 22,
           color: '#2b7f2c',
           msg: words.claimed21521,
           x: -58,
           y: -14,
           width: 116,
-          align: 'center',
-          fit: true,
         }),
       ]),
     ]),
@@ -101,46 +99,24 @@ export const ExpeditionRoadItemSkin = skin('ExpeditionRoadItemSkin', { width: 54
     image('', { source: 'glow', centerX: 0, y: 60, width: 300, height: 260, alpha: 0.4 }),
     image('', { source: 'mark_lock', centerX: 0, y: 120, width: 104, height: 104 }),
     label('closedNameTxt', { ...text.plate, size: 27, centerX: 0, y: 236, width: 440, fit: true }),
-    label('', {
-      ...text.light,
-      msg: words.notOpenYet368530,
-      size: 22,
-      centerX: 0,
-      y: 276,
-      width: 440,
-      align: 'center',
-      fit: true,
-    }),
+    label('', { ...text.light, ...centred, msg: words.notOpenYet368530, size: 22, centerX: 0, y: 276, width: 440 }),
   ]),
   group('timeC', { x: 388, y: 14, width: 138, height: 36, ...still }, [
     image('', { source: 'capsule_clear', left: 0, right: 0, top: 4, height: 30 }),
     image('', { source: 'hourglass2', x: -8, y: 0, width: 36, height: 36 }),
-    label('timeTxt', { ...text.timer, size: 18, x: 28, y: 9, width: 102, align: 'center', fit: true }),
+    label('timeTxt', { ...text.timer, ...centred, size: 18, x: 28, y: 9, width: 102 }),
   ]),
   iconButton('heroBtn', 'nav_heroes', { x: 450, y: 272, width: 60, height: 60 }),
 ]);
 
 /** The road has an end: an old limit falls. */
-export const ExpeditionRoadOpenSkin = skin('ExpeditionRoadOpenSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('winC', { width: 560, height: 560, centerX: 0, centerY: 0, ...still }, [
-    image('', { source: 'glow', centerX: 0, y: -130, width: 760, height: 620, alpha: 0.8 }),
-    image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
-    group('', { x: 26, y: 26, width: 508, height: 300, clips: true }, [
-      image('', { source: 'road_bg_7_jpg', x: -19, y: -6, width: 546, height: 500 }),
-    ]),
-    image('', { source: 'ribbon_gold_m', centerX: 0, y: 282 }),
-    label('titleTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, y: 304, width: 290, fit: true }),
-    label('descTxt', {
-      ...text.body,
-      size: 22,
-      x: 50,
-      y: 376,
-      width: 460,
-      height: 130,
-      align: 'center',
-      valign: 'middle',
-      wordWrap: true,
-    }),
+export const ExpeditionRoadOpenSkin = popUpSkin('ExpeditionRoadOpenSkin', { width: 560, height: 560, ...still }, [
+  image('', { source: 'glow', centerX: 0, y: -130, width: 760, height: 620, alpha: 0.8 }),
+  image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
+  group('', { x: 26, y: 26, width: 508, height: 300, clips: true }, [
+    image('', { source: 'road_bg_7_jpg', x: -19, y: -6, width: 546, height: 500 }),
   ]),
+  image('', { source: 'ribbon_gold_m', centerX: 0, y: 282 }),
+  label('titleTxt', { ...text.title, outlineColor: '#8a4310', centerX: 0, y: 304, width: 290, fit: true }),
+  label('descTxt', { ...text.body, ...boxed, size: 22, x: 50, y: 376, width: 460, height: 130, wordWrap: true }),
 ]);

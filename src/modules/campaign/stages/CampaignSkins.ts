@@ -1,6 +1,6 @@
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 
 /** A round button beside the map: its picture, its name, and where an offer ends the time that is left. */
 const icon = (name: string, source: string) =>
@@ -17,16 +17,7 @@ const icon = (name: string, source: string) =>
       fit: true,
     }),
     image('timeBg', { source: 'capsule_clear', x: 2, y: 84, width: 84, height: 20, visible: false }),
-    label('timeLabel', {
-      ...text.timer,
-      size: 14,
-      align: 'center',
-      x: 3,
-      y: 85,
-      width: 82,
-      fit: true,
-      visible: false,
-    }),
+    label('timeLabel', { ...text.timer, ...centred, size: 14, x: 3, y: 85, width: 82, visible: false }),
     image('iconDisplay', { right: 4, top: -4 }),
   ]);
 
@@ -51,16 +42,15 @@ const wayOn = (name: string, color: 'red' | 'blue', outlineColor: string, sign: 
     image('bgImg', { source, left: 0, right: 0, top: 0, bottom: 0 }),
     image('', { source: sign, x: 8, y: 3 }),
     label('labelDisplay', {
+      ...centred,
       size: 31,
       weight: 800,
       color: '#fffdf0',
       outline: 3.4,
       outlineColor,
-      align: 'center',
       left: 80,
       right: 18,
       centerY: -3,
-      fit: true,
     }),
   ]);
 };

@@ -2,8 +2,9 @@ import { numberBox } from '#core/parts';
 import * as words from '#data/words';
 import { button, group, image, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { bar, dimmer, rowFrame, windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { bar, rowFrame, windowFrame } from '#ui/kit/pieces';
+import { centred, text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { nothing, prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
@@ -20,20 +21,17 @@ const hall = (width: number, height: number) =>
   ]);
 
 /** Keys for diamonds. */
-export const TowerBuySkin = skin('TowerBuySkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 520, height: 480, centerX: 0, centerY: 0, passThrough: true }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.purchase21030 }),
-    image('', { source: 'glow', centerX: 0, y: 34, width: 280, height: 240, ...still }),
-    image('', { source: 'base_yaoshi', centerX: 0, y: 62, width: 156, height: 156, ...still }),
-    numberBox('numBox', { skinName: 'NumberBoxSkin', x: 80, y: 238 }),
-    group('', { x: 145, y: 308, width: 230, height: 42, ...still }, [
-      image('', { source: 'capsule', left: 10, right: 0, top: 2, height: 38 }),
-      image('', { source: 'diamond', x: 0, y: 0, width: 42, height: 42 }),
-      label('diamondTxt', { ...text.amount, x: 46, y: 10, width: 172, align: 'center', fit: true }),
-    ]),
-    button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: words.buy20037, centerX: 0, bottom: 38, width: 280 }),
+export const TowerBuySkin = popUpSkin('TowerBuySkin', { width: 520, height: 480, passThrough: true }, [
+  ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.purchase21030 }),
+  image('', { source: 'glow', centerX: 0, y: 34, width: 280, height: 240, ...still }),
+  image('', { source: 'base_yaoshi', centerX: 0, y: 62, width: 156, height: 156, ...still }),
+  numberBox('numBox', { skinName: 'NumberBoxSkin', x: 80, y: 238 }),
+  group('', { x: 145, y: 308, width: 230, height: 42, ...still }, [
+    image('', { source: 'capsule', left: 10, right: 0, top: 2, height: 38 }),
+    image('', { source: 'diamond', x: 0, y: 0, width: 42, height: 42 }),
+    label('diamondTxt', { ...text.amount, ...centred, x: 46, y: 10, width: 172 }),
   ]),
+  button('buyBtn', { skinName: 'ButtonGoldLSkin', msg: words.buy20037, centerX: 0, bottom: 38, width: 280 }),
 ]);
 
 /** A hundred floors; its icon is the red point. */
@@ -62,18 +60,15 @@ export const TowerPrizeItemSkin = skin('TowerPrizeItemSkin', { width: 540, heigh
 
 const [frame, ...title] = windowFrame({ title: 'titleTxt', close: 'closeBtn' });
 
-export const TowerPrizeSkin = skin('TowerPrizeSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 608, height: 990, centerX: 0, centerY: 14, passThrough: true }, [
-    frame,
-    hall(560, 224),
-    ...title,
-    scroller('tabSco', { x: 32, y: 258, width: 544, height: 56, policyX: 'auto', policyY: 'off' }, [
-      group('tabC', { height: 56, passThrough: true, layout: { kind: 'horizontal', gap: 8 } }),
-    ]),
-    scroller('listSco', { x: 34, y: 322, width: 540, height: 546 }, [list('list', rows)]),
-    button('onekeyBtn', { skinName: 'ButtonGoldLSkin', msg: words.claimAll20118, centerX: 0, bottom: 32, width: 300 }),
+export const TowerPrizeSkin = popUpSkin('TowerPrizeSkin', { width: 608, height: 990, centerY: 14, passThrough: true }, [
+  frame,
+  hall(560, 224),
+  ...title,
+  scroller('tabSco', { x: 32, y: 258, width: 544, height: 56, policyX: 'auto', policyY: 'off' }, [
+    group('tabC', { height: 56, passThrough: true, layout: { kind: 'horizontal', gap: 8 } }),
   ]),
+  scroller('listSco', { x: 34, y: 322, width: 540, height: 546 }, [list('list', rows)]),
+  button('onekeyBtn', { skinName: 'ButtonGoldLSkin', msg: words.claimAll20118, centerX: 0, bottom: 32, width: 300 }),
 ]);
 
 /** A floor that somebody was the first to clear, with a gift for everybody. */
@@ -99,34 +94,32 @@ export const TowerRankPrizeItemSkin = skin('TowerRankPrizeItemSkin', { width: 54
   prizeRow('prizeC', { x: 290, y: 56, size: 0.68, gap: 6 }),
 ]);
 
-export const TowerRankPrizeSkin = skin('TowerRankPrizeSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 608, height: 940, centerX: 0, centerY: 14, passThrough: true }, [
+export const TowerRankPrizeSkin = popUpSkin(
+  'TowerRankPrizeSkin',
+  { width: 608, height: 940, centerY: 14, passThrough: true },
+  [
     frame,
     hall(560, 224),
     ...title,
     scroller('listSco', { x: 34, y: 264, width: 540, height: 642 }, [list('list', rows)]),
-  ]),
-]);
+  ],
+);
 
 /** When somebody cleared a floor. */
 export const TowerRankItemSkin = skin('TowerRankItemSkin', { width: 460, height: 92 }, [
   image('', { source: 'row_paper', left: 0, right: 0, top: 0, bottom: -6 }),
   image('rankImg', { x: 12, y: 16, width: 60, height: 60 }),
-  label('rankTxt', { ...text.number, x: 8, y: 30, width: 68, align: 'center', fit: true }),
+  label('rankTxt', { ...text.number, ...centred, x: 8, y: 30, width: 68 }),
   group('avatarC', { x: 86, y: 9, passThrough: true }),
   label('nameTxt', { ...text.row, x: 174, y: 16, width: 270, fit: true }),
   label('timeTxt', { ...text.quiet, x: 174, y: 50, width: 270, fit: true }),
 ]);
-export const TowerRankSkin = skin('TowerRankSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 528, height: 640, centerX: 0, centerY: 0, passThrough: true }, [
-    image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
-    image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
-    label('nameTxt', { ...text.title, outlineColor: '#184680', centerX: 0, top: -14, width: 290, fit: true }),
-    scroller('listSco', { x: 34, y: 62, width: 460, height: 544 }, [list('list', rows)]),
-    nothing('nothing', { centerX: 0, top: 200, titleMsg: words.nobodyYet190536, visible: false }),
-  ]),
+export const TowerRankSkin = popUpSkin('TowerRankSkin', { width: 528, height: 640, passThrough: true }, [
+  image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
+  image('', { source: 'ribbon_blue_m', centerX: 0, top: -36 }),
+  label('nameTxt', { ...text.title, outlineColor: '#184680', centerX: 0, top: -14, width: 290, fit: true }),
+  scroller('listSco', { x: 34, y: 62, width: 460, height: 544 }, [list('list', rows)]),
+  nothing('nothing', { centerX: 0, top: 200, titleMsg: words.nobodyYet190536, visible: false }),
 ]);
 
 /** Somebody whose fight can be watched. */
@@ -138,11 +131,8 @@ export const TowerReplayItem = skin('TowerReplayItem', { width: 460, height: 100
   label('nameTxt', { ...text.row, size: 23, x: 108, y: 36, width: 244, fit: true }),
   iconButton('showBtn', 'btn_play', { x: 376, y: 18, width: 64, height: 64 }),
 ]);
-export const TowerReplaySkin = skin('TowerReplaySkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 528, height: 560, centerX: 0, centerY: 0, passThrough: true }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.replays21216 }),
-    scroller('listSco', { x: 34, y: 62, width: 460, height: 464 }, [group('rowC', { ...rows, width: 460 })]),
-    nothing('nothing', { centerX: 0, top: 150, titleMsg: words.nobodyYet190536, visible: false }),
-  ]),
+export const TowerReplaySkin = popUpSkin('TowerReplaySkin', { width: 528, height: 560, passThrough: true }, [
+  ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.replays21216 }),
+  scroller('listSco', { x: 34, y: 62, width: 460, height: 464 }, [group('rowC', { ...rows, width: 460 })]),
+  nothing('nothing', { centerX: 0, top: 150, titleMsg: words.nobodyYet190536, visible: false }),
 ]);

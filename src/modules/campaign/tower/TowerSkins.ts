@@ -2,7 +2,7 @@ import * as words from '#data/words';
 import { button, group, image, label, rect, scroller, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { windowFrame } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
@@ -32,8 +32,8 @@ export const TowerMainSkin = skin('TowerMainSkin', { width: 640, height: 1136 },
       image('', { source: 'panel_gold', left: 26, right: 0, top: 36, bottom: 0, ...still }),
       image('', { source: 'glow', x: -20, y: -16, width: 132, height: 132, alpha: 0.7, ...still }),
       image('', { source: 'base_yaoshi', x: -4, y: 6, width: 96, height: 96, rotation: -8, ...still }),
-      label('keyTxt', { ...text.gold, size: 34, outline: 2.6, x: 96, y: 40, width: 96, align: 'center', fit: true }),
-      label('timeTxt', { ...text.timer, x: 92, y: 80, width: 104, align: 'center', fit: true }),
+      label('keyTxt', { ...text.gold, ...centred, size: 34, outline: 2.6, x: 96, y: 40, width: 96 }),
+      label('timeTxt', { ...text.timer, ...centred, x: 92, y: 80, width: 104 }),
       button('addBtn', { skinName: 'PlusButtonSkin', right: 8, top: 50 }),
     ]),
     button('prizeBtn', { skinName: 'PrizesPlaceSkin', right: 104, bottom: 8 }),
@@ -54,7 +54,7 @@ export const TowerMainSkin = skin('TowerMainSkin', { width: 640, height: 1136 },
     ]),
     image('', { source: 'plate_power', centerX: 0, y: 162, width: 248, height: 56, ...still }),
     image('', { source: 'attr_power', x: 174, y: 167, width: 46, height: 46, ...still }),
-    label('combatTxt', { ...text.gold, size: 29, x: 220, y: 171, width: 176, align: 'center', fit: true }),
+    label('combatTxt', { ...text.gold, ...centred, size: 29, x: 220, y: 171, width: 176 }),
     group('enemyC', { x: 40, y: 222, width: 512, height: 84, passThrough: true, layout: cells(0.75, 3) }),
     label('ts_jltxt', { ...heading, y: 328 }),
     image('', { source: 'line', x: 60, y: 340, width: 140, ...still }),

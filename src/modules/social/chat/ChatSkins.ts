@@ -3,7 +3,7 @@ import { button, group, image, input, label, list, scroller, skin } from '#engin
 import { closeHint } from '#ui/kit/closeHint';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { dimmer } from '#ui/kit/pieces';
-import { text } from '#ui/kit/text';
+import { boxed, text } from '#ui/kit/text';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -26,13 +26,12 @@ const channel = <const Name extends string>(name: Name, sign: string) =>
       image('bgImg', { source: 'tab_off', left: 0, right: 0, top: 6, bottom: 0 }),
       image('signImg', { source: sign, x: 9, centerY: 3, width: 40, height: 40 }),
       label('labelDisplay', {
+        ...boxed,
         size: 17,
         weight: 700,
         color: '#f0e4ff',
         outline: 2,
         outlineColor: '#3b2147',
-        align: 'center',
-        valign: 'middle',
         lineSpacing: -4,
         wordWrap: true,
         left: 47,

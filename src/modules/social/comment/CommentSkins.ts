@@ -1,8 +1,8 @@
 import * as words from '#data/words';
-import { button, group, image, input, label, list, scroller, skin } from '#engine/parts';
+import { button, image, input, label, list, scroller, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
-import { dimmer } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { herosCell, nothing } from '#ui/parts';
 
 /** What somebody thinks of a hero. It grows with its text: 89 and 100 are for one line. */
@@ -18,24 +18,21 @@ export const HeroCommentItemSkin = skin('HeroCommentItemSkin', { width: 540, hei
 ]);
 
 /** A hero's board: the face above, what people say below it, and room to join in. */
-export const CommentMainSkin = skin('CommentMainSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGroup', { width: 600, height: 930, centerX: 0, centerY: 0 }, [
-    image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
-    image('', { source: 'paper_doodles_png', left: 22, right: 22, top: 150, bottom: 104, takesTouch: false }),
-    image('', { source: 'profile_top_png', x: 22, y: 22, width: 556, height: 130, takesTouch: false }),
-    image('', { source: 'line', left: 22, right: 22, top: 150 }),
-    herosCell('herosCell', { x: 40, y: 40, scaleX: 0.8, scaleY: 0.8 }),
-    label('nameTxt', { ...text.plate, size: 29, align: 'left', x: 146, y: 48, width: 300, fit: true }),
-    label('numTxt', { ...text.amount, size: 19, x: 148, y: 92, width: 300 }),
-    button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
-    nothing('nothing', { centerX: 0, top: 330, titleMsg: words.nothingHereYet190480, visible: false }),
-    scroller('scr', { left: 30, right: 30, top: 166, bottom: 112 }, [
-      list('itemList', { layout: { kind: 'vertical', gap: 4, paddingTop: 6 } }),
-    ]),
-    image('', { source: 'panel_plum', left: 20, right: 20, bottom: 18, height: 86 }),
-    image('', { source: 'field', x: 34, bottom: 34, width: 382, height: 56 }),
-    input('contentTxt', { ...text.body, x: 52, bottom: 36, width: 346, height: 52, valign: 'middle', maxLength: 80 }),
-    button('sendBtn', { skinName: 'ButtonGreenMSkin', right: 34, bottom: 32, width: 140, msg: words.send20121 }),
+export const CommentMainSkin = popUpSkin('CommentMainSkin', { width: 600, height: 930 }, [
+  image('', { source: 'frame_window', left: 0, right: 0, top: 0, bottom: -8 }),
+  image('', { source: 'paper_doodles_png', left: 22, right: 22, top: 150, bottom: 104, takesTouch: false }),
+  image('', { source: 'profile_top_png', x: 22, y: 22, width: 556, height: 130, takesTouch: false }),
+  image('', { source: 'line', left: 22, right: 22, top: 150 }),
+  herosCell('herosCell', { x: 40, y: 40, scaleX: 0.8, scaleY: 0.8 }),
+  label('nameTxt', { ...text.plate, size: 29, align: 'left', x: 146, y: 48, width: 300, fit: true }),
+  label('numTxt', { ...text.amount, size: 19, x: 148, y: 92, width: 300 }),
+  button('closeBtn', { skinName: 'CloseButtonSkin', right: -20, top: -22 }),
+  nothing('nothing', { centerX: 0, top: 330, titleMsg: words.nothingHereYet190480, visible: false }),
+  scroller('scr', { left: 30, right: 30, top: 166, bottom: 112 }, [
+    list('itemList', { layout: { kind: 'vertical', gap: 4, paddingTop: 6 } }),
   ]),
+  image('', { source: 'panel_plum', left: 20, right: 20, bottom: 18, height: 86 }),
+  image('', { source: 'field', x: 34, bottom: 34, width: 382, height: 56 }),
+  input('contentTxt', { ...text.body, x: 52, bottom: 36, width: 346, height: 52, valign: 'middle', maxLength: 80 }),
+  button('sendBtn', { skinName: 'ButtonGreenMSkin', right: 34, bottom: 32, width: 140, msg: words.send20121 }),
 ]);

@@ -1,8 +1,9 @@
 import * as words from '#data/words';
 import { button, group, image, label, list, progress, scroller, skin } from '#engine/parts';
-import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { windowFrame } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { nothing, prizeRow } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -20,23 +21,17 @@ const foe = (title: number) =>
     label('timeTxt', { ...text.timer, size: 20, x: 362, y: 297, width: 140 }),
   ] as const;
 
-export const FriendBossViewSkin = skin('FriendBossViewSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGroup', { width: 540, height: 462, centerX: 0, centerY: -30 }, [
-    ...foe(words.friendsBoss310015),
-    button('sweepBtn', { skinName: 'ButtonBlueLSkin', x: 42, y: 362, width: 216 }),
-    button('fightBtn', { skinName: 'ButtonRedLSkin', x: 282, y: 362, width: 216 }),
-  ]),
+export const FriendBossViewSkin = popUpSkin('FriendBossViewSkin', { width: 540, height: 462, centerY: -30 }, [
+  ...foe(words.friendsBoss310015),
+  button('sweepBtn', { skinName: 'ButtonBlueLSkin', x: 42, y: 362, width: 216 }),
+  button('fightBtn', { skinName: 'ButtonRedLSkin', x: 282, y: 362, width: 216 }),
 ]);
 
-export const FriendSmonsterSkin = skin('FriendSmonsterSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGroup', { width: 540, height: 506, centerX: 0, centerY: -30 }, [
-    ...foe(words.littleMonster190125),
-    label('prizeTxt', { ...text.row, x: 42, y: 356, width: 190, fit: true }),
-    prizeRow('cellC', { x: 42, y: 388, size: 0.7 }),
-    button('fightBtn', { skinName: 'ButtonRedLSkin', x: 250, y: 384, width: 250 }),
-  ]),
+export const FriendSmonsterSkin = popUpSkin('FriendSmonsterSkin', { width: 540, height: 506, centerY: -30 }, [
+  ...foe(words.littleMonster190125),
+  label('prizeTxt', { ...text.row, x: 42, y: 356, width: 190, fit: true }),
+  prizeRow('cellC', { x: 42, y: 388, size: 0.7 }),
+  button('fightBtn', { skinName: 'ButtonRedLSkin', x: 250, y: 384, width: 250 }),
 ]);
 
 /** The first three ranks have medals instead of a number. */
@@ -63,14 +58,11 @@ export const BossHurtRankItemSkin = skin(
   ],
 );
 const board = <const Name extends string, const Id extends string>(name: Name, id: Id, title: number) =>
-  skin(name, { width: 640, height: 1136 }, [
-    dimmer('bgImg'),
-    group('contentGroup', { width: 540, height: 760, centerX: 0, centerY: 0 }, [
-      ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: title }),
-      nothing('nothing', { centerX: 0, top: 250, titleMsg: words.nobodyYet190536, visible: false }),
-      scroller('scr', { left: 30, right: 30, top: 62, bottom: 28 }, [
-        list(id, { layout: { kind: 'vertical', gap: 10 } }),
-      ]),
+  popUpSkin(name, { width: 540, height: 760 }, [
+    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: title }),
+    nothing('nothing', { centerX: 0, top: 250, titleMsg: words.nobodyYet190536, visible: false }),
+    scroller('scr', { left: 30, right: 30, top: 62, bottom: 28 }, [
+      list(id, { layout: { kind: 'vertical', gap: 10 } }),
     ]),
   ]);
 export const BossHurtRankSkin = board('BossHurtRankSkin', 'rankList', words.damageRanking190055);
@@ -79,6 +71,6 @@ export const FriendRewardsSkin = board('FriendRewardsSkin', 'prizeList', words.r
 export const FriendRewardsItemSkin = skin('FriendRewardsItemSkin', { width: 480, height: 108 }, [
   image('', { source: 'row_paper', ...whole, bottom: -4 }),
   image('rankImg', { x: 12, y: 24, width: 60, height: 60 }),
-  label('rankTxt', { ...text.number, size: 25, x: 8, y: 36, width: 84, align: 'center', fit: true }),
+  label('rankTxt', { ...text.number, ...centred, size: 25, x: 8, y: 36, width: 84 }),
   prizeRow('cellC', { x: 100, y: 10, size: 0.8, gap: 10 }),
 ]);

@@ -1,8 +1,9 @@
 import * as words from '#data/words';
 import { button, group, image, input, label, list, scroller, skin } from '#engine/parts';
 import { person } from '#ui/kit/people';
-import { dimmer, rowFrame, windowFrame } from '#ui/kit/pieces';
+import { rowFrame, windowFrame } from '#ui/kit/pieces';
 import { text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { nothing, prizeRow } from '#ui/parts';
 
 const still = { takesTouch: false } as const;
@@ -40,25 +41,22 @@ const codes = group('', { x: 26, y: 58, width: 528, height: 146, passThrough: tr
   ]),
 ]);
 
-export const InvitationMainSkin = skin('InvitationMainSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('contentGroup', { width: 580, height: 960, centerX: 0, centerY: 0, passThrough: true }, [
-    ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.invite23014 }),
-    codes,
-    group('tabGroup', { x: 26, y: 218, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
-      button('', { skinName: 'TabButtonSkin', width: 172 }),
-      button('', { skinName: 'TabButtonSkin', width: 172 }),
-      button('', { skinName: 'TabButtonSkin', width: 172 }),
-    ]),
-    group('listGp', { left: 26, right: 26, top: 284, bottom: 76, passThrough: true }, [
-      scroller('listSco', { left: 0, right: 0, top: 0, bottom: 0 }, [list('invitationList', rows)]),
-      nothing('nothing', { centerX: 0, top: 150, titleMsg: words.nobodyCameByYour418217, visible: false }),
-    ]),
-    group('beInvitationGp', { left: 26, right: 26, top: 284, bottom: 76, passThrough: true }, [
-      group('heroGp', { x: 0, y: 0, width: 528, height: 108, ...still }, [...person(38), power]),
-      scroller('listSco0', { left: 0, right: 0, top: 124, bottom: 0 }, [list('invitationList0', rows)]),
-    ]),
-    label('countTxt', { ...text.row, left: 32, bottom: 34, width: 360 }),
-    button('helpBtn', { skinName: 'HelpButtonSkin', right: 26, bottom: 16 }),
+export const InvitationMainSkin = popUpSkin('InvitationMainSkin', { width: 580, height: 960, passThrough: true }, [
+  ...windowFrame({ title: 'titleTxt', close: 'closeBtn', msg: words.invite23014 }),
+  codes,
+  group('tabGroup', { x: 26, y: 218, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
+    button('', { skinName: 'TabButtonSkin', width: 172 }),
+    button('', { skinName: 'TabButtonSkin', width: 172 }),
+    button('', { skinName: 'TabButtonSkin', width: 172 }),
   ]),
+  group('listGp', { left: 26, right: 26, top: 284, bottom: 76, passThrough: true }, [
+    scroller('listSco', { left: 0, right: 0, top: 0, bottom: 0 }, [list('invitationList', rows)]),
+    nothing('nothing', { centerX: 0, top: 150, titleMsg: words.nobodyCameByYour418217, visible: false }),
+  ]),
+  group('beInvitationGp', { left: 26, right: 26, top: 284, bottom: 76, passThrough: true }, [
+    group('heroGp', { x: 0, y: 0, width: 528, height: 108, ...still }, [...person(38), power]),
+    scroller('listSco0', { left: 0, right: 0, top: 124, bottom: 0 }, [list('invitationList0', rows)]),
+  ]),
+  label('countTxt', { ...text.row, left: 32, bottom: 34, width: 360 }),
+  button('helpBtn', { skinName: 'HelpButtonSkin', right: 26, bottom: 16 }),
 ]);

@@ -1,8 +1,9 @@
 import * as words from '#data/words';
 import { button, group, image, input, label, list, scroller, skin } from '#engine/parts';
-import { dimmer, windowFrame } from '#ui/kit/pieces';
+import { windowFrame } from '#ui/kit/pieces';
 import { bandFrame } from '#ui/kit/sceneFrame';
 import { text } from '#ui/kit/text';
+import { popUpSkin } from '#ui/kit/windowSkin';
 import { nothing } from '#ui/parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -17,24 +18,21 @@ export const SettingIconItemSkin = skin('SettingIconItemSkin', { width: 108, hei
   image('dianImg', { source: 'dot', x: 88, y: -8, visible: false }),
 ]);
 
-export const SettingIconListSkin = skin('SettingIconListSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', { width: 580, height: 800, centerX: 0, centerY: 0 }, [
-    ...bandFrame(117, { title: 'titleTxt', close: 'closeBtn', msg: words.chooseAvatar20193 }),
-    image('', { source: 'tab_rail', left: 22, right: 22, top: 122 }),
-    group('tabGroup', { x: 32, y: 72, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
-      button('', { skinName: 'TabButtonSkin', width: 168, msg: words.heroes23255 }),
-      button('', { skinName: 'TabButtonSkin', width: 168, msg: words.special23256 }),
-      button('', { skinName: 'TabButtonSkin', width: 168, msg: words.skins366014 }),
-    ]),
-    scroller('scr', { left: 28, right: 26, top: 140, bottom: 28 }, [
-      list('itemList', {
-        width: 526,
-        layout: { kind: 'tile', columns: 4, gapX: 24, gapY: 20, paddingTop: 12, paddingLeft: 8 },
-      }),
-    ]),
-    nothing('nothing', { centerX: 0, top: 300 }),
+export const SettingIconListSkin = popUpSkin('SettingIconListSkin', { width: 580, height: 800 }, [
+  ...bandFrame(117, { title: 'titleTxt', close: 'closeBtn', msg: words.chooseAvatar20193 }),
+  image('', { source: 'tab_rail', left: 22, right: 22, top: 122 }),
+  group('tabGroup', { x: 32, y: 72, passThrough: true, layout: { kind: 'horizontal', gap: 6 } }, [
+    button('', { skinName: 'TabButtonSkin', width: 168, msg: words.heroes23255 }),
+    button('', { skinName: 'TabButtonSkin', width: 168, msg: words.special23256 }),
+    button('', { skinName: 'TabButtonSkin', width: 168, msg: words.skins366014 }),
   ]),
+  scroller('scr', { left: 28, right: 26, top: 140, bottom: 28 }, [
+    list('itemList', {
+      width: 526,
+      layout: { kind: 'tile', columns: 4, gapX: 24, gapY: 20, paddingTop: 12, paddingLeft: 8 },
+    }),
+  ]),
+  nothing('nothing', { centerX: 0, top: 300 }),
 ]);
 
 /** A caption and its one-line field. */
@@ -56,23 +54,17 @@ const answers = group('', { centerX: 0, bottom: 42, passThrough: true, layout: {
 ]);
 const place = { width: 540, height: 512, centerX: 0, centerY: -40 } as const;
 
-export const SettingRegSkin = skin('SettingRegSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', place, [
-    ...form(words.register20303),
-    line('nameTitleTxt', 'nameTxt', 70, false),
-    line('pwTitleTxt', 'pwTxt', 176),
-    line('pw2TitleTxt', 'pw2Txt', 282),
-    answers,
-  ]),
+export const SettingRegSkin = popUpSkin('SettingRegSkin', place, [
+  ...form(words.register20303),
+  line('nameTitleTxt', 'nameTxt', 70, false),
+  line('pwTitleTxt', 'pwTxt', 176),
+  line('pw2TitleTxt', 'pw2Txt', 282),
+  answers,
 ]);
-export const SettingChgPwSkin = skin('SettingChgPwSkin', { width: 640, height: 1136 }, [
-  dimmer('bgImg'),
-  group('group', place, [
-    ...form(words.changePassword20295),
-    line('oldTitleTxt', 'oldTxt', 70),
-    line('pwTitleTxt', 'pwTxt', 176),
-    line('pw2TitleTxt', 'pw2Txt', 282),
-    answers,
-  ]),
+export const SettingChgPwSkin = popUpSkin('SettingChgPwSkin', place, [
+  ...form(words.changePassword20295),
+  line('oldTitleTxt', 'oldTxt', 70),
+  line('pwTitleTxt', 'pwTxt', 176),
+  line('pw2TitleTxt', 'pw2Txt', 282),
+  answers,
 ]);

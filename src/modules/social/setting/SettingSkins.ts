@@ -3,7 +3,7 @@ import { button, group, image, label, skin } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { bar, dimmer } from '#ui/kit/pieces';
 import { sceneFrame } from '#ui/kit/sceneFrame';
-import { text } from '#ui/kit/text';
+import { boxed, centred, text } from '#ui/kit/text';
 import { setupSlider } from './parts';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
@@ -71,7 +71,7 @@ const feat = <const Box extends string, const Value extends string>(box: Box, va
   group(box, { x, y: 0, width: 168, height: 92, childrenTakeTouch: false }, [
     image('', { source: 'row_paper', ...whole, bottom: -4 }),
     image('', { source: `setting_atlas_json.setting_${sign}`, x: 8, y: 10, width: 72, height: 72 }),
-    label(value, { ...text.number, size: 25, x: 82, y: 28, width: 78, align: 'center', fit: true }),
+    label(value, { ...text.number, ...centred, size: 25, x: 82, y: 28, width: 78 }),
   ]);
 
 const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passThrough: true }, [
@@ -123,7 +123,7 @@ const profile = group('roleGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
     label('ts_arenaTxt', { ...text.heading, size: 21, x: 16, y: 12, width: 250, fit: true }),
     image('', { source: 'plate_power', x: 306, y: 4, width: 208, height: 50 }),
     image('', { source: 'attr_power', x: 318, y: 6, width: 42, height: 42 }),
-    label('combatTxt', { ...text.gold, x: 362, y: 14, width: 130, align: 'center', fit: true }),
+    label('combatTxt', { ...text.gold, ...centred, x: 362, y: 14, width: 130 }),
     ...[0, 1, 2, 3, 4, 5].map((place) =>
       image('', { source: 'cell_empty', x: 12 + place * 84.25, y: 62, width: 81, height: 81, alpha: 0.75 }),
     ),
@@ -182,14 +182,13 @@ const settings = group('setGroup', { left: 0, right: 0, top: 0, bottom: 0, passT
   ]),
   label('creditsTxt', {
     ...text.hint,
+    ...boxed,
     msg: words.iconsByLorcDelapouite429252,
     takesTouch: true,
     left: 20,
     right: 20,
     bottom: 2,
     height: 44,
-    align: 'center',
-    valign: 'middle',
     wordWrap: true,
     fit: true,
   }),
