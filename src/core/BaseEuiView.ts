@@ -1,5 +1,4 @@
 import type { Button } from '#engine/Button';
-import { after, cancel } from '#engine/clock';
 import { Collection } from '#engine/Collection';
 import { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
@@ -133,8 +132,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   }
   /** Does something in a while, unless the view is closed by then. */
   later(ms: number, fn: () => void): void {
-    const timer = after(ms, fn);
-    this.whileOpen.add(() => cancel(timer));
+    this.whileOpen.later(ms, fn);
   }
   destroy(): void {
     this.unmake();
@@ -309,8 +307,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   setBtnDelayclick(button: Button | null | undefined, ms: number): void {
     if (!button) return;
     button.enabled = false;
-    const delay = after(ms, () => (button.enabled = true));
-    this.cleanup.add(() => cancel(delay));
+    this.cleanup.later(ms, () => (button.enabled = true));
   }
   allGuideIsEnd(): boolean {
     return App.GuideUtils.currGuideId >= GlobalData.GUIDE_END;

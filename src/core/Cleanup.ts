@@ -64,6 +64,16 @@ export class Cleanup {
     this.add(() => App.TimerManager.remove(fn, owner));
   }
 
+  /** Does something in a while, unless everything is undone by then. */
+  later(ms: number, fn: () => void): void {
+    const undo = (): void => cancel(timer);
+    const timer = after(ms, () => {
+      this.undos.splice(this.undos.indexOf(undo), 1);
+      fn.call(this.owner);
+    });
+    this.add(undo);
+  }
+
   /** Undoes everything, the latest first. The owner may go on and be closed again. */
   run(): void {
     for (let undo = this.undos.pop(); undo; undo = this.undos.pop()) attempt(undo);

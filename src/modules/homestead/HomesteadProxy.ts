@@ -9,7 +9,6 @@ import { PrizeVo } from '#data/PrizeVo';
 import { BaseHomesteadStructureList, BaseHomesteadWildAreaSearchList } from '#data/tables';
 import { ViewConst as V } from '#data/ViewConst';
 import * as words from '#data/words';
-import { after, cancel } from '#engine/clock';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
@@ -42,7 +41,6 @@ const track = (event: string, facts: object): void => JSUtil.thinking_track(even
 /** All talk about the homestead. Its views are found by their keys, so that each may be missing or closed. */
 export class HomesteadProxy extends BaseProxy {
   declare readonly _controller: HomesteadController;
-  private readonly waiting = new Set<number>();
 
   constructor(controller: HomesteadController) {
     super(controller);
@@ -199,7 +197,7 @@ export class HomesteadProxy extends BaseProxy {
     harvest.forEach(({ c: kind, d }, at) => {
       const amount = Number(d) || 0;
       if (amount <= 0) return;
-      this.later(APART * at, () => {
+      this.cleanup.later(APART * at, () => {
         this.float(kind, amount);
         if (HomesteadData.records === records) HomesteadData.addRes(kind, amount);
       });
@@ -208,13 +206,6 @@ export class HomesteadProxy extends BaseProxy {
   private float(kind: number, amount: number): void {
     const prize = new PrizeVo(floats[kind] ?? ResType.sparM, 0, amount);
     App.AlertManger.showPrize(prize);
-  }
-  private later(ms: number, fn: () => void): void {
-    const timer = after(ms, () => {
-      this.waiting.delete(timer);
-      fn();
-    });
-    this.waiting.add(timer);
   }
 
   private produceRes(reply: ProductionReply): void {
@@ -261,13 +252,7 @@ export class HomesteadProxy extends BaseProxy {
     this.bringIn(harvest);
     const found: string | RewardMap | undefined = BaseHomesteadWildAreaSearchList.getInfo(bwsid)?.prizes;
     (found ? PrizeParser.parse(found) : []).forEach((prize, at) =>
-      this.later(APART * (at + 1), () => App.AlertManger.showPrize(prize)),
+      this.cleanup.later(APART * (at + 1), () => App.AlertManger.showPrize(prize)),
     );
-  }
-
-  override destroy(): void {
-    for (const timer of this.waiting) cancel(timer);
-    this.waiting.clear();
-    super.destroy();
   }
 }

@@ -1,11 +1,11 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
+import { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BattleConst } from '#data/BattleConst';
 import { BaseRoleList, BaseRoleSkinList, BaseSceneItemsList } from '#data/tables';
 import type { BaseRoleInfo, BaseRoleSkinInfo, BaseSkillInfo } from '#data/tables';
-import { after, cancel } from '#engine/clock';
 import type { Event } from '#engine/events';
 import { MovieClip } from '#engine/MovieClip';
 import { Picture } from '#engine/Picture';
@@ -40,7 +40,7 @@ export abstract class ActorFigure extends ActorStates {
   private standFrames = 0;
   private readonly shadow = new Picture();
   private skinEfffect: UIEffect | null = null;
-  private readonly timers = new Set<number>();
+  protected readonly timers = new Cleanup(this);
 
   constructor() {
     super();
@@ -77,7 +77,7 @@ export abstract class ActorFigure extends ActorStates {
     this.dress();
     this.showBar(vo);
     const inBack = (place - 1) % 6 >= 3;
-    this.later((vo.offsetY ? 300 : 700) - (inBack ? 0 : 200), this.chuchang);
+    this.timers.later((vo.offsetY ? 300 : 700) - (inBack ? 0 : 200), this.chuchang);
   }
 
   private dress(): void {
@@ -122,7 +122,7 @@ export abstract class ActorFigure extends ActorStates {
 
   private chuchang(): void {
     this.addChild(new UIEffect(effects.comeIn, 1));
-    this.later(200, this.playOver);
+    this.timers.later(200, this.playOver);
   }
 
   private playOver(): void {
@@ -139,14 +139,6 @@ export abstract class ActorFigure extends ActorStates {
   setPos(x: number, y: number): void {
     this.x = this.originalX = x;
     this.y = this.originalY = y;
-  }
-
-  protected later(ms: number, fn: () => void): void {
-    const timer = after(ms, () => {
-      this.timers.delete(timer);
-      fn.call(this);
-    });
-    this.timers.add(timer);
   }
 
   /** False when the figure can't do it: stone and ice hold it, a blow isn't broken off, or it was never drawn. */
@@ -174,8 +166,7 @@ export abstract class ActorFigure extends ActorStates {
 
   dispose(): void {
     Tween.removeAll(this);
-    for (const timer of this.timers) cancel(timer);
-    this.timers.clear();
+    this.timers.run();
     this.hideSkinEffect();
     this.dropBuffs(true);
     this.dropHolds();

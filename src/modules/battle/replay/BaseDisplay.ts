@@ -73,7 +73,7 @@ export class BaseDisplay extends ActorFigure {
       this.callNext();
     } else if (kind === SKILL) {
       App.BattleManager.addGrayBg(this, targets);
-      this.later(200, this.moveToTarget);
+      this.timers.later(200, this.moveToTarget);
     } else this.moveToTarget();
   }
 
@@ -109,7 +109,7 @@ export class BaseDisplay extends ActorFigure {
     if (attackType === SKILL) BattleUtils.BuffManager.removeBuff(this.place, BuffCons.JI_SHEGN);
     if (this.play(attackType === SKILL ? ACTION_Skill : ACTION_Attack, 1)) return;
     // Whoever can't strike is still told to have struck.
-    this.later(BattleUtils.paced(300, 150), () => {
+    this.timers.later(BattleUtils.paced(300, 150), () => {
       this.turn?.hitAll();
       this.attackEnd();
     });
@@ -153,7 +153,7 @@ export class BaseDisplay extends ActorFigure {
     const wasBusy = this.isBusy;
     this.curAction = ACTION_Stand;
     if (wasBusy) {
-      if (BattleUtils.isAttackDelay(this.role_no)) this.later(200, this.attackEnd);
+      if (BattleUtils.isAttackDelay(this.role_no)) this.timers.later(200, this.attackEnd);
       else this.attackEnd();
     }
     if (this.vo && this.vo.hp <= 0) this.deadActHandler();
@@ -171,7 +171,7 @@ export class BaseDisplay extends ActorFigure {
     if (this.attackType !== SKILL) App.BattleManager.posSort();
     Tween.removeAll(this);
     const { turn } = this;
-    this.later(BattleUtils.paced(200, 100), () => turn?.end());
+    this.timers.later(BattleUtils.paced(200, 100), () => turn?.end());
   }
 
   private readonly announce = (): void => {
@@ -243,7 +243,8 @@ export class BaseDisplay extends ActorFigure {
     // He ends his own blow first.
     if (!this.isBusy) {
       const skill = killer?.skills[SKILL];
-      if (skill?.skill_dis_ty === 2 && BattleUtils.isMelsanSkill(skill.skill_id)) this.later(300, this.dieRemove);
+      if (skill?.skill_dis_ty === 2 && BattleUtils.isMelsanSkill(skill.skill_id))
+        this.timers.later(300, this.dieRemove);
       else this.dieRemove();
     }
     if (this.role) this.role.alpha = 1;

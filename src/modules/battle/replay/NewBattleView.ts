@@ -1,5 +1,6 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
+import { Cleanup } from '#core/Cleanup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { Silence } from '#core/Silence';
@@ -7,7 +8,7 @@ import { BattleConst } from '#data/BattleConst';
 import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseSceneList } from '#data/tables';
-import { after, cancel, clock } from '#engine/clock';
+import { clock } from '#engine/clock';
 import { Box } from '#engine/Node';
 import { Picture } from '#engine/Picture';
 import { resources } from '#engine/resources';
@@ -50,21 +51,13 @@ export class NewBattleView extends Box {
   private round = emptyRound;
   /** Rows that follow a revival after a while. */
   private late: readonly StatusRow[] = [];
-  private readonly timers = new Set<number>();
+  private readonly timers = new Cleanup(this);
 
   constructor(private readonly qianBg: Picture) {
     super();
     this.takesTouch = this.childrenTakeTouch = false;
     for (const layer of App.BattleManager.initBattleLayer()) this.addChild(layer);
     App.SendEvent.addEventListener(EventConst.BATTLE_CALL_NEXT, this.nextAction, this);
-  }
-
-  private later(ms: number, fn: () => void): void {
-    const timer = after(ms, () => {
-      this.timers.delete(timer);
-      fn.call(this);
-    });
-    this.timers.add(timer);
   }
 
   // Loading
@@ -139,8 +132,8 @@ export class NewBattleView extends Box {
     if (resources.has(`${this.scene}_qian_png`)) this.qianBg.source = `${this.scene}_qian_png`;
     this.showHeros(this.report);
     this.isEnd = false;
-    this.later(500, () => BattleUtils.removeLoading());
-    this.later(1500, () => this.doRound(true));
+    this.timers.later(500, () => BattleUtils.removeLoading());
+    this.timers.later(1500, () => this.doRound(true));
   }
 
   private showHeros({ frs }: BattleReport): void {
@@ -183,7 +176,8 @@ export class NewBattleView extends Box {
     const [before, actions, relives] = this.round;
     const isEmpty = !before.length && !actions.length && !relives.length;
     if (isFirst || isEmpty) this.beginRound(isFirst);
-    else this.later(BattleUtils.paced(BattleConst.GAP_TIME1, BattleConst.GAP_TIME2), () => this.beginRound(false));
+    else
+      this.timers.later(BattleUtils.paced(BattleConst.GAP_TIME1, BattleConst.GAP_TIME2), () => this.beginRound(false));
   }
 
   /** The states of the round's beginning, the revivals, and then the actions. */
@@ -196,10 +190,10 @@ export class NewBattleView extends Box {
     const wait = relives.length && this.late.length && !isFirst ? 1000 : 0;
     if (!wait) this.playLate();
     if (actions.length) {
-      if (wait) this.later(wait, this.playLate);
+      if (wait) this.timers.later(wait, this.playLate);
       this.doAction();
     } else if (wait)
-      this.later(wait, () => {
+      this.timers.later(wait, () => {
         this.playLate();
         this.endRound();
       });
@@ -251,7 +245,7 @@ export class NewBattleView extends Box {
     this.playLate();
     const states = this.round[3];
     if (!states.length) return this.nextRound();
-    this.later(BattleUtils.paced(200, 100), () => {
+    this.timers.later(BattleUtils.paced(200, 100), () => {
       if (this.isEnd) return;
       this.playStates(states);
       this.nextRound();
@@ -270,7 +264,7 @@ export class NewBattleView extends Box {
     if (this.isEnd) return;
     this.isEnd = true;
     if (atOnce) this.openBattleEndView();
-    else this.later(500, this.openBattleEndView);
+    else this.timers.later(500, this.openBattleEndView);
   }
 
   private openBattleEndView(): void {
@@ -287,8 +281,7 @@ export class NewBattleView extends Box {
 
   destroy(): void {
     this.stopLoading();
-    for (const timer of this.timers) cancel(timer);
-    this.timers.clear();
+    this.timers.run();
     App.SendEvent.removeEventListener(EventConst.BATTLE_CALL_NEXT, this.nextAction, this);
     App.ShakeScreenManager.leave(this);
     App.SkillManger.dispose();

@@ -1,11 +1,11 @@
 import { App } from '#core/App';
+import { Cleanup } from '#core/Cleanup';
 import { defineClass } from '#core/classes';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { DragonBonesCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseChariotDataList, BaseRoleSoundList } from '#data/tables';
 import type { Info } from '#data/tables';
-import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import { Box } from '#engine/Node';
 import { resources } from '#engine/resources';
@@ -30,7 +30,7 @@ export class PetDisplay extends Box {
   private figure: DragonBonesTool | null = null;
   private turn: Turn | null = null;
   private targets: readonly TargetRow[] = [];
-  private readonly timers = new Set<number>();
+  private readonly timers = new Cleanup(this);
 
   constructor() {
     super();
@@ -65,14 +65,6 @@ export class PetDisplay extends Box {
     this.visible = false;
   }
 
-  private later(ms: number, fn: () => void): void {
-    const timer = after(ms, () => {
-      this.timers.delete(timer);
-      fn.call(this);
-    });
-    this.timers.add(timer);
-  }
-
   attack(row: ActionRow): void {
     const [, , hp, energy, targets] = row;
     this.turn?.drop();
@@ -91,7 +83,7 @@ export class PetDisplay extends Box {
     const { BattleManager } = App;
     this.x = BattleManager.middle.x;
     this.y = BattleManager.middle.y;
-    this.later(800, this.createHandleEffect);
+    this.timers.later(800, this.createHandleEffect);
   }
 
   private createHandleEffect(): void {
@@ -103,7 +95,7 @@ export class PetDisplay extends Box {
     const isShown = SkillManger.createPetSkill(skill, this, this.dir, () => this.skillOver(turn));
     BattleManager.addPetToRoleLayer();
     this.grow(1);
-    if (!isShown) this.later(SHOW, () => this.skillOver(turn));
+    if (!isShown) this.timers.later(SHOW, () => this.skillOver(turn));
     this.figure?.changeAction(HERO_ACT_SHOW, 1);
   }
 
@@ -154,7 +146,7 @@ export class PetDisplay extends Box {
   private attackEnd(): void {
     const { turn } = this;
     const wait = [500, 500, 250, 100][BattleUtils.battleSpeed] ?? 500;
-    this.later(wait, () => turn?.end());
+    this.timers.later(wait, () => turn?.end());
   }
 
   private giveUp(): void {
@@ -169,8 +161,7 @@ export class PetDisplay extends Box {
   };
 
   dispose(): void {
-    for (const timer of this.timers) cancel(timer);
-    this.timers.clear();
+    this.timers.run();
     Tween.removeAll(this);
     this.turn?.drop();
     this.turn = null;

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { Cleanup } from '#core/Cleanup';
 import { BaseClass } from '#core/BaseClass';
 import { defineClass } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
@@ -6,7 +7,6 @@ import { BattleConst } from '#data/BattleConst';
 import { SkillCons } from '#data/enums';
 import { BaseRoleSkinList, BaseSkillPositionList } from '#data/tables';
 import type { BaseSkillInfo } from '#data/tables';
-import { after, cancel } from '#engine/clock';
 import type { Box, Point } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import type { BaseDisplay } from './BaseDisplay';
@@ -40,7 +40,7 @@ interface Way {
 /** Shows what blows and skills look like. */
 export class SkillManager extends BaseClass {
   private readonly shown = new Set<SkillEffect>();
-  private readonly timers = new Set<number>();
+  private readonly timers = new Cleanup(this);
 
   /** An effect on the effects' layer; none without art. */
   private show(
@@ -117,11 +117,7 @@ export class SkillManager extends BaseClass {
       if (isBeam(key)) this.shoot(skill, role, key, target);
       else this.fly(role, key, from, { x: target.x, y: target.y - target.roleH / 2 }, time);
     }
-    const timer = after(time, () => {
-      this.timers.delete(timer);
-      arrive();
-    });
-    this.timers.add(timer);
+    this.timers.later(time, arrive);
   }
 
   private fly(role: BaseDisplay, key: string, from: Point, to: Point, time: number): void {
@@ -147,8 +143,7 @@ export class SkillManager extends BaseClass {
 
   /** The battle is over: nothing may land in the next one. */
   dispose(): void {
-    for (const timer of this.timers) cancel(timer);
-    this.timers.clear();
+    this.timers.run();
     for (const effect of this.shown) effect.dispose();
     this.shown.clear();
   }

@@ -1,9 +1,9 @@
 import { App } from '#core/App';
+import { Cleanup } from '#core/Cleanup';
 import { LayerManager } from '#core/LayerManager';
 import { ObjectPool } from '#core/ObjectPool';
 import { GuardedJSON } from '#data/GuardedJSON';
 import { BaseGameCheckpointList } from '#data/tables';
-import { after, cancel } from '#engine/clock';
 import type { Point } from '#engine/Node';
 import type { DropItem } from './hook/DropItem';
 import { SGameEnterItem, SGameKeyItem } from './world/SGameItems';
@@ -22,7 +22,7 @@ const ELSEWHERE = { x: 360, y: 440 };
 export class MapPuzzles {
   private ways: SGameEnterItem[] = [];
   private keys: SGameKeyItem[] = [];
-  private readonly delays = new Set<number>();
+  private readonly delays = new Cleanup(this);
   private isOver = false;
 
   constructor(private readonly view: ZhanYiView) {}
@@ -51,8 +51,7 @@ export class MapPuzzles {
 
   /** The key that was won goes to the others. */
   flyKey(checkpoint: number): void {
-    const delay = after(KEY_DELAY, () => {
-      this.delays.delete(delay);
+    this.delays.later(KEY_DELAY, () => {
       const at = this.keys.findIndex(({ info }) => info?.auto_id === checkpoint);
       const [key] = at < 0 ? [] : this.keys.splice(at, 1);
       const from = key?.stage ? key.localToStage(40, 40) : ELSEWHERE;
@@ -64,7 +63,6 @@ export class MapPuzzles {
         if (!this.isOver) this.view.side.drawKeys();
       });
     });
-    this.delays.add(delay);
   }
 
   clear(): void {
@@ -75,8 +73,7 @@ export class MapPuzzles {
 
   dispose(): void {
     this.isOver = true;
-    for (const delay of this.delays) cancel(delay);
-    this.delays.clear();
+    this.delays.run();
     this.clear();
   }
 }

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { Cleanup } from '#core/Cleanup';
 import { BaseClass } from '#core/BaseClass';
 import { defineClass } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
@@ -6,7 +7,6 @@ import { BaseSpriteLayer } from '#core/SceneManager';
 import { UIEffect } from '#core/UIEffect';
 import { BattleConst } from '#data/BattleConst';
 import { BaseSceneItemsList, BaseSkillPositionList, type BaseSkillInfo } from '#data/tables';
-import { after, cancel } from '#engine/clock';
 import type { Point } from '#engine/Node';
 import { Tween } from '#engine/Tween';
 import { BEAM } from '#modules/battle/api';
@@ -35,7 +35,7 @@ export class ZhanYiManager extends BaseClass {
   heros: ZhanDisplay[] = [];
   roleLayer: BaseSpriteLayer | null = null;
   private readonly effects = new Set<SkillEffect>();
-  private readonly timers = new Set<number>();
+  private readonly timers = new Cleanup(this);
 
   initBattleLayer(): BaseSpriteLayer {
     this.dispose();
@@ -158,7 +158,7 @@ export class ZhanYiManager extends BaseClass {
     if (isBeam(key)) {
       const beam = this.show(key, from, { x: Math.hypot(dx, dy) / BEAM, y: attacker.roleScale });
       if (beam) beam.rotation = (Math.atan2(dy, dx) * 180) / Math.PI;
-      this.later(BEAM_TIME, onHit);
+      this.timers.later(BEAM_TIME, onHit);
       return;
     }
     const effect = this.show(key, from, this.facing(attacker), -1);
@@ -168,21 +168,12 @@ export class ZhanYiManager extends BaseClass {
       Tween.of(effect)
         .to(to, BattleConst.SKILL_MOVE_TIME)
         .call(() => this.drop(effect));
-    this.later(BattleConst.SKILL_MOVE_TIME, onHit);
-  }
-
-  private later(ms: number, fn: () => void): void {
-    const timer = after(ms, () => {
-      this.timers.delete(timer);
-      fn();
-    });
-    this.timers.add(timer);
+    this.timers.later(BattleConst.SKILL_MOVE_TIME, onHit);
   }
 
   /** The battle ends: nobody stays, and nothing lands any more. */
   dispose(): void {
-    for (const timer of this.timers) cancel(timer);
-    this.timers.clear();
+    this.timers.run();
     for (const effect of this.effects) effect.dispose();
     this.effects.clear();
     this.clearAllHero();
