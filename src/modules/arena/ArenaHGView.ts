@@ -14,18 +14,16 @@ import { ArenaRankVO } from './ArenaRankVO';
 import { ArenaScreen } from './ArenaScreen';
 import { ArenaUtil } from './ArenaUtil';
 import type { SeasonWindow, SoloRecord, SoloState } from './replies';
-import type { Told } from './screens';
-import { SOLO, hasWeekPrize } from './weekPrizes';
-
-type Solo = Told['arenaHGView'];
+import { SOLO } from './weekPrizes';
 
 export interface ArenaHGView extends Parts<typeof ArenaHGSkin> {}
 
 /** The arena of one against one. */
-export class ArenaHGView extends ArenaScreen implements Solo {
+export class ArenaHGView extends ArenaScreen {
   static override readonly art = ['arena', 'jingjichang_ziyoubg_jpg'];
   protected readonly skinFile = 'ArenaHGSkin';
   protected readonly rules = words.attackAnotherPlayersDefense25025;
+  protected readonly arena = SOLO;
 
   override initUI(): void {
     super.initUI();
@@ -81,20 +79,8 @@ export class ArenaHGView extends ArenaScreen implements Solo {
     this.showOwn({ rank: state.e, score: state.d, power: state.g, tickets: state.b }, last);
     ArenaUtil.singleRank = state.e;
     ArenaUtil.singleScores = state.d;
-    this.showStandings(
-      Object.values(state.k).map((row) => {
-        const player = new ArenaRankVO();
-        player.copyData(row);
-        return player;
-      }),
-    );
+    this.showStandings(Object.values(state.k).map((row) => new ArenaRankVO().copyData(row)));
     this.setRedPoint();
-  }
-
-  setRedPoint(): void {
-    const week = ArenaUtil.weekPrizeData;
-    this.showButtonDian(this.prizeBtn, week !== null && hasWeekPrize(SOLO, week));
-    this.showButtonDian(this.recordBtn, !!week?.d);
   }
 
   showDianfengDown(seasons: readonly SeasonWindow[]): void {

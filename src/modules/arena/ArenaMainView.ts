@@ -28,7 +28,6 @@ import type { ArenaMainSkin } from './ArenaMainSkins';
 import { ArenaUtil } from './ArenaUtil';
 import { fitScreen } from './fitScreen';
 import type { TeamState, TrioState } from './replies';
-import type { Told } from './screens';
 import { built } from './SoloProxy';
 import { seasonCaption } from './seasonCaption';
 
@@ -39,12 +38,10 @@ const GONE = 640;
 /** How often the shop flashes. */
 const FLASH = 3000;
 
-type Hub = Told['arenaView'];
-
 export interface ArenaMainView extends Parts<typeof ArenaMainSkin> {}
 
 /** The hub of the arenas: a door for each. */
-export class ArenaMainView extends ScreenView<ArenaControl> implements Hub {
+export class ArenaMainView extends ScreenView<ArenaControl> {
   static override readonly art = ['ArenaMainSkin', 'arena'];
   protected readonly skinFile = 'ArenaMainSkin';
   override hidesTown = true;

@@ -18,7 +18,7 @@ export class ArenaRankVO {
   /** 0 isn't shown, 1 male, 2 female. */
   gender!: number;
 
-  copyData(row: SoloStanding): void {
+  copyData(row: SoloStanding): this {
     if (row.c) this.rank = row.c;
     this.roleLevel = row.g;
     this.txid = row.e;
@@ -28,9 +28,10 @@ export class ArenaRankVO {
     this.uid = row.h;
     this.isRobot = row.f;
     this.gender = row.s;
+    return this;
   }
 
-  copyDataChallenge(row: SoloRival): void {
+  copyDataChallenge(row: SoloRival): this {
     this.rank = row.a;
     this.roleLevel = row.g;
     this.txid = row.e;
@@ -40,9 +41,10 @@ export class ArenaRankVO {
     this.uid = row.d;
     this.isRobot = row.c;
     this.severID = row.i;
+    return this;
   }
 
-  DFcopyData(row: TrioStanding): void {
+  DFcopyData(row: TrioStanding): this {
     this.rank = row.a;
     this.roleLevel = row.h;
     this.txid = row.g;
@@ -53,9 +55,10 @@ export class ArenaRankVO {
     this.isRobot = row.c;
     this.severID = row.i;
     this.gender = row.s;
+    return this;
   }
 
-  DFcopyDataChallenge(row: TrioRival): void {
+  DFcopyDataChallenge(row: TrioRival): this {
     this.rank = row.b;
     this.roleLevel = row.h;
     this.txid = row.g;
@@ -65,6 +68,7 @@ export class ArenaRankVO {
     this.uid = row.c;
     this.isRobot = row.a;
     this.severID = row.i;
+    return this;
   }
 }
 defineClass('ArenaRankVO', ArenaRankVO);

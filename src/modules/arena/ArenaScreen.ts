@@ -14,6 +14,7 @@ import type { ArenaControl } from './ArenaControl';
 import type { ArenaHGSkin } from './ArenaHGSkins';
 import type { ArenaRankVO } from './ArenaRankVO';
 import { ArenaUtil } from './ArenaUtil';
+import { hasWeekPrize, weekOf } from './weekPrizes';
 import { fitScreen } from './fitScreen';
 import { seasonCaption } from './seasonCaption';
 import { buyTickets } from './ways';
@@ -47,6 +48,8 @@ export abstract class ArenaScreen extends ScreenView<ArenaControl> {
   /** Tickets, as they are shown. */
   myNum = 0;
   protected abstract readonly rules: number;
+  /** Whose weekly rewards it has, as `weekPrizes` numbers them. */
+  protected abstract readonly arena: number;
   private portrait: Portrait | null = null;
 
   override initUI(): void {
@@ -98,6 +101,11 @@ export abstract class ArenaScreen extends ScreenView<ArenaControl> {
         this.rankList,
         [...standings].sort((a, b) => a.rank - b.rank),
       );
+  }
+
+  setRedPoint(): void {
+    this.showButtonDian(this.prizeBtn, hasWeekPrize(this.arena));
+    this.showButtonDian(this.recordBtn, !!weekOf(this.arena)?.d);
   }
 
   private showTickets(count: number): void {

@@ -13,7 +13,7 @@ export class ArenaZDRankVO {
   /** The members of a team in the standings. */
   playerInfo!: TeamStanding['rg'];
 
-  ZDcopyDataChallenge(row: TeamRival): void {
+  ZDcopyDataChallenge(row: TeamRival): this {
     this.teamName = row.a;
     this.score = row.b;
     this.teamID = row.c;
@@ -21,9 +21,10 @@ export class ArenaZDRankVO {
     this.combat = row.e;
     this.severID = row.f;
     this.memberData = row.g;
+    return this;
   }
 
-  copyZDData(row: TeamStanding): void {
+  copyZDData(row: TeamStanding): this {
     this.teamName = row.ra;
     this.score = row.rc;
     this.teamID = row.rb;
@@ -31,6 +32,7 @@ export class ArenaZDRankVO {
     this.combat = row.re;
     this.severID = row.rd;
     this.playerInfo = row.rg;
+    return this;
   }
 }
 defineClass('ArenaZDRankVO', ArenaZDRankVO);

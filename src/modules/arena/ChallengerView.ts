@@ -18,11 +18,7 @@ export class ChallengerView extends RivalsView<ArenaRankVO> {
 
   showChallengerDown({ a, b }: Rivals<SoloRival>): void {
     ArenaUtil.battleTime = b;
-    const rivals = Object.values(a).map((row) => {
-      const rival = new ArenaRankVO();
-      rival.copyDataChallenge(row);
-      return rival;
-    });
+    const rivals = Object.values(a).map((row) => new ArenaRankVO().copyDataChallenge(row));
     this.take(rivals);
   }
 }

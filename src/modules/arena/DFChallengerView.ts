@@ -4,12 +4,9 @@ import { ArenaUtil } from './ArenaUtil';
 import { DFChallengerItem } from './DFChallengerItem';
 import { RivalsView } from './RivalsView';
 import type { Rivals, TrioRival } from './replies';
-import type { Told } from './screens';
-
-type Trio = Told['dFChallengerView'];
 
 /** Whom to fight with three teams. */
-export class DFChallengerView extends RivalsView<ArenaRankVO> implements Trio {
+export class DFChallengerView extends RivalsView<ArenaRankVO> {
   protected readonly rowClass = DFChallengerItem;
   protected readonly order = ['a', 'a', 'b'] as const;
   protected get power(): number {
@@ -21,11 +18,7 @@ export class DFChallengerView extends RivalsView<ArenaRankVO> implements Trio {
 
   showDFChallengerDown({ a, b }: Rivals<TrioRival>): void {
     ArenaUtil.battleTime = b;
-    const rivals = Object.values(a).map((row) => {
-      const rival = new ArenaRankVO();
-      rival.DFcopyDataChallenge(row);
-      return rival;
-    });
+    const rivals = Object.values(a).map((row) => new ArenaRankVO().DFcopyDataChallenge(row));
     this.take(rivals);
   }
 }

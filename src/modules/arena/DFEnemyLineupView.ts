@@ -8,6 +8,7 @@ import { Portrait } from '#ui/cells/Portrait';
 import { PopUp } from '#ui/PopUp';
 import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
+import { stackRows } from './lineupOrder';
 import { DFEnemyLineupItem } from './DFEnemyLineupItem';
 import type { DFEnemyLineupSkin } from './DFEnemySkins';
 import { showGender } from './gender';
@@ -49,13 +50,9 @@ export class DFEnemyLineupView extends PopUp<ArenaControl> {
   override open(arg: EnemyLineupArg): void {
     super.open();
     ArenaUtil.type = 2;
-    this.rows = [1, 2, 3].map((num) => new DFEnemyLineupItem(num));
-    for (const row of this.rows) this.listC.addChild(row).y = (row.num - 1) * row.height;
-    this.whileOpen.add(() => {
-      for (const row of this.rows) row.dispose();
-      this.rows = [];
-      this.portrait.clear();
-    });
+    const rows = [1, 2, 3].map((num) => new DFEnemyLineupItem(num));
+    this.rows = stackRows(this.listC, rows, this.whileOpen);
+    this.whileOpen.add(() => this.portrait.clear());
     this.rows[2]?.showDFEnemyZhenrong3();
     if (arg.isRobot) this.showRobot(arg);
     else this.showEnemyZhenrong(arg.data);

@@ -14,8 +14,7 @@ import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { DFLineupItem, type TrioTeam } from './DFLineupItem';
 import type { DFLineupSkin } from './DFLineupSkins';
-import { MatchSkip, moveRow } from './lineupOrder';
-import type { Told } from './screens';
+import { MatchSkip, moveRow, stackRows } from './lineupOrder';
 
 const { ARENA_DIANFENG_DEFEND, ARENA_DIANFENG_ATTACK, CROSS_SERVER_PVP_KNOCKOUT } = LineupTypeCons;
 const ATTACK = 3;
@@ -43,12 +42,10 @@ export interface TrioLineupArg {
   level?: number;
 }
 
-type Lineups = Told['dFLineupView'];
-
 export interface DFLineupView extends Parts<typeof DFLineupSkin> {}
 
 /** The player's three teams, and the order in which they fight. */
-export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
+export class DFLineupView extends PopUp<ArenaControl> {
   static override readonly art = ['arena', 'petlineup'];
   protected readonly skinFile = 'DFLineupSkin';
   protected override readonly isBig = true;
@@ -98,7 +95,8 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
     this.heroListDataObj = Object.fromEntries(
       App.HeroData.indexArr.map((hero) => [String(hero.urid), heroEntry(hero)]),
     );
-    this.makeRows();
+    const rows = [1, 2, 3].map((num) => new DFLineupItem(num));
+    this.rows = stackRows(this.listC, rows, this.whileOpen, GAP);
     const { whileOpen } = this;
     whileOpen.message(EventConst.GET_ARENA_DIANFENG_DEFEND, this.getDianfengDefend);
     whileOpen.message(EventConst.SET_ARENA_DIANFENG_DEFEND, this.setDianfengDefend);
@@ -107,15 +105,6 @@ export class DFLineupView extends PopUp<ArenaControl> implements Lineups {
     // What was asked for before has got lost with the line.
     whileOpen.event(GameEvent.RECONNECT_SUCCESS, () => this.isLoaded || this.ask());
     this.ask();
-  }
-
-  private makeRows(): void {
-    this.rows = [1, 2, 3].map((num) => new DFLineupItem(num));
-    for (const row of this.rows) this.listC.addChild(row).y = (row.num - 1) * (row.height + GAP);
-    this.whileOpen.add(() => {
-      for (const row of this.rows) row.dispose();
-      this.rows = [];
-    });
   }
 
   private ask(): void {

@@ -11,22 +11,20 @@ import { ArenaScreen } from './ArenaScreen';
 import { ArenaUtil } from './ArenaUtil';
 import { DFArenaItem } from './DFArenaItem';
 import type { Rows, TrioStanding, TrioState } from './replies';
-import type { Told } from './screens';
 import { showTeams } from './ways';
-import { TRIO, hasWeekPrize } from './weekPrizes';
+import { TRIO } from './weekPrizes';
 
 /** After this many fights, each costs tickets. */
 const NONE_FREE = 2;
 
-type Trio = Told['dFRandView'];
-
 export interface DFRandView extends Parts<typeof DFRandSkin> {}
 
 /** The arena of three teams against three. */
-export class DFRandView extends ArenaScreen implements Trio {
+export class DFRandView extends ArenaScreen {
   static override readonly art = ['arena', 'arena_trio_jpg'];
   protected readonly skinFile = 'DFRandSkin';
   protected readonly rules = words.threeOfYourLineups25064;
+  protected readonly arena = TRIO;
 
   override initUI(): void {
     super.initUI();
@@ -68,19 +66,7 @@ export class DFRandView extends ArenaScreen implements Trio {
   }
 
   showRankDown(standings: Rows<TrioStanding>): void {
-    this.showStandings(
-      Object.values(standings).map((row) => {
-        const player = new ArenaRankVO();
-        player.DFcopyData(row);
-        return player;
-      }),
-    );
-  }
-
-  setRedPoint(): void {
-    const week = ArenaUtil.weekDFPrizeData;
-    this.showButtonDian(this.prizeBtn, week !== null && hasWeekPrize(TRIO, week));
-    this.showButtonDian(this.recordBtn, !!week?.d);
+    this.showStandings(Object.values(standings).map((row) => new ArenaRankVO().DFcopyData(row)));
   }
 
   openDefendLineup(): void {

@@ -13,7 +13,7 @@ export class DFRecordVO {
   report!: Rows<{ aa: number | string }>;
   isRobot?: number;
 
-  copyData(row: TrioRecord): void {
+  copyData(row: TrioRecord): this {
     this.o_name = row.a;
     this.uid = row.b;
     this.o_txid = row.c;
@@ -23,5 +23,6 @@ export class DFRecordVO {
     this.record_time = row.g;
     this.report = row.h;
     this.isRobot = row.i;
+    return this;
   }
 }

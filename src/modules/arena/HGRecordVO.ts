@@ -13,7 +13,7 @@ export class HGRecordVO {
   change_score!: number;
   o_txid!: number;
 
-  copyData(row: SoloRecord): void {
+  copyData(row: SoloRecord): this {
     this.o_name = row.a;
     this.uid = row.b;
     this.wrid = row.c;
@@ -22,5 +22,6 @@ export class HGRecordVO {
     this.o_level = row.f;
     this.change_score = row.g;
     this.o_txid = row.h;
+    return this;
   }
 }

@@ -7,7 +7,7 @@ import type { HGRecordsSkin } from './HGRecordSkins';
 import type { Rows } from './replies';
 
 /** A record as the client keeps it, filled from what the server tells. */
-type Record<Told> = new () => { copyData(row: Told): void };
+type Record<Told> = new () => { copyData(row: Told): unknown };
 
 // oxlint-disable-next-line no-unused-vars -- the class below has it
 export interface RecordsView<Told> extends Parts<typeof HGRecordsSkin> {}
@@ -32,11 +32,7 @@ export abstract class RecordsView<Told> extends PopUp<ArenaControl> {
   }
 
   protected show(records: Rows<Told>): void {
-    const shown = Object.values(records).map((row: Told) => {
-      const record = new this.record();
-      record.copyData(row);
-      return record;
-    });
+    const shown = Object.values(records).map((row: Told) => new this.record().copyData(row));
     fillList(this.recordList, shown, this.nothing);
   }
 }

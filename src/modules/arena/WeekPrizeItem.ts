@@ -1,3 +1,5 @@
+import { App } from '#core/App';
+import { defineClass } from '#core/classes';
 import { messageWith } from '#data/messageWith';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
@@ -5,16 +7,16 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { HGRewardWeekItemSkin } from './HGRewardSkins';
-import type { WeekClaim, WeekRecord } from './replies';
-import type { weekPrizes } from './weekPrizes';
+import type { WeekClaim } from './replies';
+import { SOLO, TEAM, TRIO, weekOf, type weekPrizes } from './weekPrizes';
 
 /** How wide the bar is inside its frame. */
 const FILL = 222;
 
-export interface WeekPrizeItem extends Parts<typeof HGRewardWeekItemSkin> {}
+interface WeekPrizeItem extends Parts<typeof HGRewardWeekItemSkin> {}
 
 /** How many fights in a week bring this. */
-export abstract class WeekPrizeItem extends ItemRendererBase<ReturnType<typeof weekPrizes>[number]> {
+class WeekPrizeItem extends ItemRendererBase<ReturnType<typeof weekPrizes>[number]> {
   private readonly bar = new ProgressBarCommon(FILL, 20, 'HGRewardWeekProgressSkin');
 
   constructor() {
@@ -23,13 +25,10 @@ export abstract class WeekPrizeItem extends ItemRendererBase<ReturnType<typeof w
     this.getBtn.addEventListener(TouchEvent.TAP, this.claim, this);
   }
 
-  protected abstract get week(): WeekRecord | null;
-  protected abstract ask(item_id: number): void;
-
   protected override dataChanged(): void {
-    const { week } = this;
+    const { type, item_id, fight_time, weeks_prize } = this.data;
+    const week = weekOf(type);
     if (!week) return;
-    const { item_id, fight_time, weeks_prize } = this.data;
     this.bar.setProgress(week.b, fight_time, '', 2);
     this.titleTxt.text = messageWith(words.fightTimesThisWeek190258, fight_time);
     this.prizeC.rewards = weeks_prize;
@@ -46,6 +45,20 @@ export abstract class WeekPrizeItem extends ItemRendererBase<ReturnType<typeof w
   }
 
   private claim(): void {
-    if ((this.week?.b ?? 0) >= this.data.fight_time) this.ask(this.data.item_id);
+    const { type, item_id, fight_time } = this.data;
+    const proxy = App.ControllerManager.getController('ArenaControl')?.proxy;
+    if (!proxy || (weekOf(type)?.b ?? 0) < fight_time) return;
+    if (type === SOLO) proxy.reqGetWeeKPrizeUp(item_id);
+    else if (type === TRIO) proxy.reqGetDFWeeKPrizeUp(item_id);
+    else proxy.reqGetZDWeeKPrizeUp(item_id);
   }
 }
+
+class HGRewardWeekItem extends WeekPrizeItem {}
+class DFRewardWeekItem extends WeekPrizeItem {}
+class ZDRewardWeekItem extends WeekPrizeItem {}
+/** Each arena's rows, as `weekPrizes` numbers them. */
+export const weekRows = { [SOLO]: HGRewardWeekItem, [TRIO]: DFRewardWeekItem, [TEAM]: ZDRewardWeekItem };
+defineClass('HGRewardWeekItem', HGRewardWeekItem);
+defineClass('DFRewardWeekItem', DFRewardWeekItem);
+defineClass('ZDRewardWeekItem', ZDRewardWeekItem);

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import type { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
 import { pause } from '#core/taps';
 import { EventConst } from '#data/EventConst';
@@ -6,6 +7,7 @@ import * as words from '#data/words';
 import type { Button, ToggleButton } from '#engine/Button';
 import { Component } from '#engine/Component';
 import { Ease } from '#engine/ease';
+import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
@@ -52,6 +54,18 @@ export abstract class OrderRow extends Component {
     Tween.removeAll(this);
     this.parent?.removeChild(this);
   }
+}
+
+/** Puts rows one below the other, by their numbers, as long as their window is open. */
+export function stackRows<Row extends Component & { num: number; dispose(): void }>(
+  list: Group,
+  rows: Row[],
+  whileOpen: Cleanup,
+  gap = 0,
+): Row[] {
+  for (const row of rows) list.addChild(row).y = (row.num - 1) * (row.height + gap);
+  whileOpen.add(() => rows.splice(0).forEach((row) => row.dispose()));
+  return rows;
 }
 
 /** Lets a row change places with its neighbour; false at the end of the order. */

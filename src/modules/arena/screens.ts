@@ -1,22 +1,5 @@
-import type { BaseEuiView } from '#core/BaseEuiView';
-import type { Group } from '#engine/Group';
-import type { LineupReply } from '#modules/battle/api';
-import type {
-  Rivals,
-  SeasonWindow,
-  SoloRecord,
-  SoloRewards,
-  SoloRival,
-  SoloState,
-  Rows,
-  TeamState,
-  TrioRival,
-  TrioStanding,
-  TrioState,
-  TeamStanding,
-  WeekClaim,
-} from './replies';
-import type { Answered, Applications, Hall, Invitations, MyTeam, TeamOrder } from './team/replies';
+import type { WindowAt } from '#core/windows';
+import type { ViewConst } from '#data/ViewConst';
 
 /**
  * The screens of the arenas in their order: the class, which is its key in `ViewConst` too, and the controller's member
@@ -50,57 +33,8 @@ export const screens = [
   ['ZDRecordsView', 'zdRecordsView'],
   ['ZDRewardsView', 'zdRewardsView'],
   ['ArenaGuideView', 'hgGuideView'],
-] as const satisfies readonly (readonly [view: string, member: keyof Screens | null])[];
+] as const;
+type Screen = (typeof screens)[number];
 
-/** What the arenas tell their screens. Each screen says `implements` for its own. */
-export interface Told {
-  arenaView: {
-    /** The doors. */
-    mainC: Group;
-    showDianfengDown(state: TrioState, isKept?: boolean): void;
-    showZDCountdown(state: TeamState): void;
-  };
-  /** These two are told even before they are first opened. */
-  arenaHGView: {
-    showDown(state: SoloState, isKept?: boolean): void;
-    showDianfengDown(seasons: readonly SeasonWindow[]): void;
-    showRecordsDown(records: readonly SoloRecord[]): void;
-  };
-  challengerView: { showChallengerDown(rivals: Rivals<SoloRival>): void };
-  hgRewardsView: { showRewardsDown(rewards: SoloRewards): void };
-  hgGuideView: { guide2(): void };
-
-  dFLineupView: { setAttackLineup(lineup: LineupReply): void };
-  dFRandView: { showDown(state: TrioState): void; showRankDown(standings: Rows<TrioStanding>): void };
-  dFChallengerView: { showDFChallengerDown(rivals: Rivals<TrioRival>): void };
-  dfRewardsView: { refreshItem(claim: WeekClaim): void };
-
-  arenaZDView: { showDown(state: TeamState): void; showTeamDown(standings: readonly TeamStanding[]): void };
-  teamHallView: { showAllTeam(hall: Hall): void; setInvitedRedDotState(count?: number): void };
-  myTeamView: { setTeamInfo(team: MyTeam): void; setApplyRedDotState(count: number): void; setBtnState(): void };
-  teamApplyView: {
-    showAllApply(list: Applications): void;
-    handerApply(answer: Answered): void;
-    handerdeleteApply(): void;
-  };
-  receiveTeamInviteView: {
-    showAllInvited(list: Invitations): void;
-    handerApply(answer: Answered): void;
-    handerdeleteApply(): void;
-  };
-  zdLineupView: { setZDteam(team: TeamOrder): void; updateTeamName(name: string): void };
-  zdRewardsView: { refreshItem(claim: WeekClaim): void };
-}
-
-type Silent =
-  | 'hgRecordsView'
-  | 'dfRecordsView'
-  | 'teamCreateView'
-  | 'teamDetailsView'
-  | 'teamInviteView'
-  | 'zdChallengerView'
-  | 'zdAlterNameView'
-  | 'teamMemberView'
-  | 'zdEnemyLineupView'
-  | 'zdRecordsView';
-export type Screens = { [K in keyof Told]: BaseEuiView & Told[K] } & { [K in Silent]: BaseEuiView };
+/** The controller's members. */
+export type Screens = { [One in Screen as One[1] & string]: WindowAt<(typeof ViewConst)[One[0]]> };

@@ -11,7 +11,6 @@ import type { Parts } from '#engine/parts';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
 import type { ArenaZDSkin } from '#modules/arena/ArenaZDSkins';
 import type { TeamStanding, TeamState } from '#modules/arena/replies';
-import type { Told } from '#modules/arena/screens';
 import { ArenaUtil, ArenaZDRankVO, fitScreen, hasWeekPrize, roll, seasonCaption, TEAM } from '#modules/arena/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { fillList } from '#ui/kit/fillList';
@@ -27,12 +26,10 @@ const FULL = 12;
 /** In place of a rank and points that there aren't yet. */
 const NONE = '-';
 
-type Team = Told['arenaZDView'];
-
 export interface ArenaZDView extends Parts<typeof ArenaZDSkin> {}
 
 /** The arena in which three players fight together: their team, and all others. */
-export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
+export class ArenaZDView extends ScreenView<ArenaControl> {
   static override readonly art = ['arena', 'arena_team_jpg'];
   protected readonly skinFile = 'ArenaZDSkin';
   override hidesTown = true;
@@ -196,9 +193,8 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
     this.redDot1.visible = count !== undefined && count !== null;
   }
   setRedPoint(): void {
-    const week = ArenaUtil.weekZDPrizeData;
-    this.showButtonDian(this.prizeBtn, week !== null && hasWeekPrize(TEAM, week));
-    this.showButtonDian(this.recordBtn, !!week?.d);
+    this.showButtonDian(this.prizeBtn, hasWeekPrize(TEAM));
+    this.showButtonDian(this.recordBtn, !!ArenaUtil.weekZDPrizeData?.d);
   }
 
   // All teams
@@ -207,11 +203,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> implements Team {
     if (!force && this.objDiff(standings, GlobalData.ZDRankCacheData)) return;
     GlobalData.ZDRankCacheData = standings;
     if (!this.stage) return;
-    const teams = Object.values(standings).map((row) => {
-      const team = new ArenaZDRankVO();
-      team.copyZDData(row);
-      return team;
-    });
+    const teams = Object.values(standings).map((row) => new ArenaZDRankVO().copyZDData(row));
     disposeRows(this.rankList);
     fillList(
       this.rankList,

@@ -6,8 +6,7 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
-import type { Told } from '#modules/arena/screens';
-import { ArenaUtil } from '#modules/arena/api';
+import { ArenaUtil, stackRows } from '#modules/arena/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
@@ -20,12 +19,10 @@ const SIZE = 3;
 const GAP = 14;
 const [ON, OFF] = [1, 2] as const;
 
-type Mine = Told['myTeamView'];
-
 export interface MyTeamView extends Parts<typeof MyTeamSkin> {}
 
 /** The player's team while it is being formed: once it is signed up, nothing changes any more. */
-export class MyTeamView extends PopUp<ArenaControl> implements Mine {
+export class MyTeamView extends PopUp<ArenaControl> {
   protected readonly skinFile = 'MyTeamSkin';
   protected override readonly isBig = true;
   memberNumber = 0;
@@ -64,12 +61,8 @@ export class MyTeamView extends PopUp<ArenaControl> implements Mine {
     super.open();
     this.redDot.visible = false;
     this.nameTxt.text = this.combatTxt.text = '';
-    this.slots = Array.from({ length: SIZE }, (_, at) => new TeamItem(at + 1));
-    for (const slot of this.slots) this.listC.addChild(slot).y = (slot.num - 1) * (slot.height + GAP);
-    this.whileOpen.add(() => {
-      for (const slot of this.slots) slot.dispose();
-      this.slots = [];
-    });
+    const slots = [1, 2, 3].map((num) => new TeamItem(num));
+    this.slots = stackRows(this.listC, slots, this.whileOpen, GAP);
     this.whileOpen.message(EventConst.APPLY_RED_DOT, this.setRedDot);
     this.whileOpen.renewal(() => this.proxy.reqShowMyTeamUp());
     this.setBtnState();

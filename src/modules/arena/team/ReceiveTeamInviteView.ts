@@ -1,5 +1,4 @@
 import { defineClass } from '#core/classes';
-import type { Told } from '#modules/arena/screens';
 import { ArenaUtil } from '#modules/arena/api';
 import { candidate } from './candidate';
 import { GuestsView } from './GuestsView';
@@ -7,7 +6,7 @@ import { ReceiveTeamInviteItem } from './ReceiveTeamInviteItem';
 import type { Invitations } from './replies';
 
 /** Whose team the player could join. */
-export class ReceiveTeamInviteView extends GuestsView implements Pick<Told['receiveTeamInviteView'], 'showAllInvited'> {
+export class ReceiveTeamInviteView extends GuestsView {
   protected readonly skinFile = 'ReceiveTeamInviteSkin';
 
   override initUI(): void {

@@ -1,12 +1,11 @@
 import { defineClass } from '#core/classes';
-import type { Told } from '#modules/arena/screens';
 import { ArenaUtil } from '#modules/arena/api';
 import { GuestsView } from './GuestsView';
 import type { Applications } from './replies';
 import { TeamApplyItem } from './TeamApplyItem';
 
 /** Who wants to come into the player's team. */
-export class TeamApplyView extends GuestsView implements Pick<Told['teamApplyView'], 'showAllApply'> {
+export class TeamApplyView extends GuestsView {
   protected readonly skinFile = 'TeamApplySkin';
 
   override initUI(): void {

@@ -6,7 +6,6 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
-import type { Told } from '#modules/arena/screens';
 import type { TeamHallSkin } from '#modules/arena/TeamHallSkins';
 import { ArenaUtil } from '#modules/arena/api';
 import { say } from '#ui/alerts/say';
@@ -28,11 +27,10 @@ const openTeam = (team: HallTeam): OpenTeam => ({
   auto_fight: team.imf,
 });
 
-type ToldOfTeams = Told['teamHallView'];
 export interface TeamHallView extends Parts<typeof TeamHallSkin> {}
 
 /** Where a player without a team finds one, or founds one. */
-export class TeamHallView extends PopUp<ArenaControl> implements ToldOfTeams {
+export class TeamHallView extends PopUp<ArenaControl> {
   protected readonly skinFile = 'TeamHallSkin';
   protected override readonly isBig = true;
   override isShowMask = true;

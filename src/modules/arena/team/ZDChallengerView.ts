@@ -33,11 +33,7 @@ export class ZDChallengerView extends RivalsView<ArenaZDRankVO> {
   }
 
   showZDChallengerDown({ d }: TeamRivals): void {
-    const rivals = Object.values(d).map((row) => {
-      const rival = new ArenaZDRankVO();
-      rival.ZDcopyDataChallenge(row);
-      return rival;
-    });
+    const rivals = Object.values(d).map((row) => new ArenaZDRankVO().ZDcopyDataChallenge(row));
     this.take(rivals);
   }
 }

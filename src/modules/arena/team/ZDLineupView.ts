@@ -6,9 +6,8 @@ import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { ArenaUtil, MatchSkip, moveRow } from '#modules/arena/api';
+import { ArenaUtil, MatchSkip, moveRow, stackRows } from '#modules/arena/api';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
-import type { Told } from '#modules/arena/screens';
 import type { ZDLineupSkin } from '#modules/arena/TeamSkins';
 import { BattleUtils } from '#modules/battle/api';
 import { PopUp } from '#ui/PopUp';
@@ -16,7 +15,6 @@ import type { TeamOrder } from './replies';
 import { ZDLineupItem } from './ZDLineupItem';
 
 const [DEFENCE, CHALLENGE, REVENGE] = [1, 2, 3] as const;
-const SIZE = 3;
 const GAP = 12;
 const SLIDE = 1000;
 
@@ -27,12 +25,10 @@ interface OrderArg {
   teamID?: number | string;
 }
 
-type Order = Told['zdLineupView'];
-
 export interface ZDLineupView extends Parts<typeof ZDLineupSkin> {}
 
 /** The order in which the members fight, when they defend and when they attack. */
-export class ZDLineupView extends PopUp<ArenaControl> implements Order {
+export class ZDLineupView extends PopUp<ArenaControl> {
   static override readonly art = ['arena', 'petlineup'];
   protected readonly skinFile = 'ZDLineupSkin';
   protected override readonly isBig = true;
@@ -58,13 +54,9 @@ export class ZDLineupView extends PopUp<ArenaControl> implements Order {
     this.alterNameBtn.visible = !isChallenge && ArenaUtil.isCaptain;
     this.skipBtn.visible = isChallenge;
     this.skip.open(isChallenge);
-    this.rows = Array.from({ length: SIZE }, (_, at) => new ZDLineupItem(at + 1));
-    for (const row of this.rows) this.listC.addChild(row).y = (row.num - 1) * (row.height + GAP);
     const { whileOpen } = this;
-    whileOpen.add(() => {
-      for (const row of this.rows) row.dispose();
-      this.rows = [];
-    });
+    const rows = [1, 2, 3].map((num) => new ZDLineupItem(num));
+    this.rows = stackRows(this.listC, rows, whileOpen, GAP);
     whileOpen.message(EventConst.MOVE_UP, this.moveUp);
     whileOpen.message(EventConst.MOVE_DOWN, this.moveDown);
     // What was asked for before has got lost with the line.

@@ -23,7 +23,7 @@ export class ZDRecordVO {
   /** Whom to strike back at. */
   enemyTeamid?: number;
 
-  copyData(row: TeamRecord): void {
+  copyData(row: TeamRecord): this {
     this.o_name = row.a;
     this.record_time = row.b;
     this.is_win = row.c;
@@ -33,5 +33,6 @@ export class ZDRecordVO {
     this.o_txid = row.f?.[0]?.fb;
     this.report = row.g;
     this.enemyTeamid = row.g?.[0]?.gb?.tb;
+    return this;
   }
 }

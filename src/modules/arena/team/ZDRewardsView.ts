@@ -1,23 +1,14 @@
 import { defineClass } from '#core/classes';
 import { ArenaUtil, MatchRewardsView, TEAM } from '#modules/arena/api';
 import type { Band } from '#modules/arena/HGRewardsItem';
-import type { WeekRecord } from '#modules/arena/replies';
-import type { Told } from '#modules/arena/screens';
 import { ProtocolType } from '#net/ProtocolType';
-import { ZDRewardWeekItem } from './ZDRewardWeekItem';
-
-type Prizes = Told['zdRewardsView'];
 
 /** What the Team Arena gives. */
-export class ZDRewardsView extends MatchRewardsView implements Prizes {
+export class ZDRewardsView extends MatchRewardsView {
   protected readonly skinFile = 'ZDRewardsSkin';
   protected readonly state = ProtocolType.ARENATEAM_SHOWARENATEAM_DOWN;
   protected readonly arena = TEAM;
-  protected readonly weekRow = ZDRewardWeekItem;
   protected override readonly firstTab = 1;
-  protected get week(): WeekRecord | null {
-    return ArenaUtil.weekZDPrizeData;
-  }
   protected get rank(): string {
     const { isSubmit, zuduiShowData: state } = ArenaUtil;
     return isSubmit && state ? String(state.b) : '0';

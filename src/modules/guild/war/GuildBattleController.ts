@@ -3,7 +3,7 @@ import { BaseController } from '#core/BaseController';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
-import { GuildBattleProxy, type RankPanel, type SignPanel, type WarMap } from './GuildBattleProxy';
+import { GuildBattleProxy } from './GuildBattleProxy';
 
 /**
  * The war's screens by the names of their keys and classes; the map is the first. A file that defines one of them has
@@ -32,10 +32,9 @@ export class GuildBattleController extends BaseController<GuildBattleProxy> {
     super(GuildBattleController.NAME);
     this.proxy = new GuildBattleProxy(this);
     for (const [key, name] of windows) this.addDefined(ViewConst[key], name, LayerManager.UI_Popup);
-    const viewOf = <View>(key: number) => App.ViewManager.getView(key) as View | undefined;
-    this.proxy.panel = viewOf<WarMap>(ViewConst.GuildBattleMainView);
-    this.proxy.rankpanel = viewOf<RankPanel>(ViewConst.GuildBattleRankView);
-    this.proxy.signPanel = viewOf<SignPanel>(ViewConst.GuildBattleSignView);
+    this.proxy.panel = App.ViewManager.getView(ViewConst.GuildBattleMainView);
+    this.proxy.rankpanel = App.ViewManager.getView(ViewConst.GuildBattleRankView);
+    this.proxy.signPanel = App.ViewManager.getView(ViewConst.GuildBattleSignView);
   }
 
   override openView(arg: WarArg | null = null): void {

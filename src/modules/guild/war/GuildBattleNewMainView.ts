@@ -25,7 +25,6 @@ import { partClouds } from './clouds';
 import { FortSide } from './FortSide';
 import { type GB_FightPlayerVo, TRIES } from './GB_FightVo';
 import type { GuildBattleController, WarArg } from './GuildBattleController';
-import type { WarMap } from './GuildBattleProxy';
 import type { GuildBattleNewMainSkin } from './GuildBattleSkins';
 import { OURS, THEIRS } from './GuildBattleUnit';
 import { MapTouch } from './MapTouch';
@@ -49,7 +48,7 @@ const swords = { first: 158, step: 32, y: 17 };
 export interface GuildBattleNewMainView extends Parts<typeof GuildBattleNewMainSkin> {}
 
 /** The war's map: the forts of both guilds, and the ways to all other screens of the war. */
-export class GuildBattleNewMainView extends ScreenView<GuildBattleController> implements WarMap {
+export class GuildBattleNewMainView extends ScreenView<GuildBattleController> {
   static override readonly art = ['GuildBattleNewMainSkin', 'guild_atlas_json'];
   protected readonly skinFile = GlobalData.isPad ? 'GuildBattleNewMainPadSkin' : 'GuildBattleNewMainSkin';
   override hidesTown = true;

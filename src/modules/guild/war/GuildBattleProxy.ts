@@ -8,6 +8,9 @@ import type { DoneReply } from '#modules/guild/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import type { GB_FightPlayerVo } from './GB_FightVo';
 import type { GuildBattleController } from './GuildBattleController';
+import type { GuildBattleNewMainView } from './GuildBattleNewMainView';
+import type { GuildBattleRankView } from './GuildBattleRankView';
+import type { GuildBattleSignView } from './GuildBattleSignView';
 import { GuildBattleVo } from './GuildBattleVo';
 import type { Candidate } from './replies';
 
@@ -16,26 +19,13 @@ const SETTINGS = 1;
 const [LEVEL, FIGHTERS] = [7, 15];
 const [THIS_ROUND, LAST_ROUND] = [1, 2];
 
-/** What the war's screens do with replies. */
-export interface WarMap {
-  back12066(): void;
-  RefreshAfterSign(): void;
-}
-export interface SignPanel {
-  back12068(members: Candidate[]): void;
-  back12070(reply: DoneReply): void;
-}
-export interface RankPanel {
-  back12078(ty: number): void;
-}
-
 /** All talk of the guild war with the server, and what is known of the season. */
 export class GuildBattleProxy extends BaseProxy {
   readonly guildBattleVo = new GuildBattleVo();
   private settings = BaseGuildWarCfgsList.getInfo(SETTINGS) ?? null;
-  panel?: WarMap;
-  rankpanel?: RankPanel;
-  signPanel?: SignPanel;
+  panel?: GuildBattleNewMainView;
+  rankpanel?: GuildBattleRankView;
+  signPanel?: GuildBattleSignView;
   /** Whom the player has attacked last. */
   fightPlayer?: GB_FightPlayerVo;
 

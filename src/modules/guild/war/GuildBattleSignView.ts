@@ -14,7 +14,6 @@ import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import { issueOf } from './attackTrack';
 import type { GuildBattleController } from './GuildBattleController';
-import type { SignPanel } from './GuildBattleProxy';
 import { GuildBattleSignItem } from './GuildBattleSignItem';
 import type { GuildBattleSignSkin } from './GuildBattleSignSkins';
 import type { Candidate } from './replies';
@@ -27,7 +26,7 @@ const COLORS = { usual: '#ffffff', tooMany: '#ff0000' };
 export interface GuildBattleSignView extends Parts<typeof GuildBattleSignSkin> {}
 
 /** The leader and the deputies choose who fights for the guild. */
-export class GuildBattleSignView extends PopUp<GuildBattleController> implements SignPanel {
+export class GuildBattleSignView extends PopUp<GuildBattleController> {
   protected readonly skinFile = 'GuildBattleSignSkin';
   protected override readonly isBig = true;
   readonly guildMaxNum = 20;

@@ -94,11 +94,7 @@ export class InvitationMainView extends PopUp<InvitationController> {
   }
 
   showMyInvitePeople(guests: Guest[]): void {
-    const people = Object.values(guests).map((guest) => {
-      const vo = new InvitationPeopleVO();
-      vo.copyData(guest as InvitationPeopleVO);
-      return vo;
-    });
+    const people = Object.values(guests).map((guest) => new InvitationPeopleVO().copyData(guest as InvitationPeopleVO));
     this.countTxt.text = messageWith(words.invited418219, people.length);
     this.fill(InvitationPeopleItem, people);
     this.nothing.visible = !people.length;

@@ -7,7 +7,7 @@ export class InvitationPeopleVO {
   combat!: number;
   sid!: number;
 
-  copyData({ level, nickname, txid, uid, combat, sid }: InvitationPeopleVO): void {
-    Object.assign(this, { level, nickname, txid, uid, combat, sid });
+  copyData({ level, nickname, txid, uid, combat, sid }: InvitationPeopleVO): this {
+    return Object.assign(this, { level, nickname, txid, uid, combat, sid });
   }
 }
