@@ -1,7 +1,7 @@
 import { effects } from '#core/effects';
-import { UIEffect } from '#core/UIEffect';
 import type { Group } from '#engine/Group';
 import type { Picture } from '#engine/Picture';
+import { Lights } from '#ui/cells/Lights';
 import type { HeroListVO } from './HeroListVO';
 
 interface Place {
@@ -11,12 +11,14 @@ interface Place {
 
 /** The elements of a side's six places, and a light when all are filled. */
 export class LineupAura {
-  private light: UIEffect | null = null;
+  private readonly light: Lights;
 
   constructor(
     private readonly icons: readonly Picture[],
-    private readonly effC: Group,
-  ) {}
+    effC: Group,
+  ) {
+    this.light = new Lights(effC);
+  }
 
   /** Tells the elements that it has drawn. */
   draw(places: readonly Place[]): number[] {
@@ -24,16 +26,11 @@ export class LineupAura {
     this.icons.forEach((icon, at) => {
       icon.source = elements[at] ? `petlineup_atlas_json.lineup_buff${elements[at]}` : '';
     });
-    if (!elements.every((element) => element)) this.dispose();
-    else if (!this.light) {
-      this.light = this.effC.addChild(new UIEffect(effects.auraSun, -1));
-      this.light.setScale(0.6);
-    }
+    this.light.toggle(elements.every(Boolean), effects.auraSun, 0, 0, 0.6);
     return elements;
   }
 
   dispose(): void {
-    this.light?.dispose();
-    this.light = null;
+    this.light.clear();
   }
 }

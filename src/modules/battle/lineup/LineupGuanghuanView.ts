@@ -2,13 +2,13 @@ import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
-import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
+import { Lights } from '#ui/cells/Lights';
 import { isChinese } from '#ui/wrapText';
 import { PopUp } from '#ui/PopUp';
 import type { LineupGuanghuanSkin } from './AuraSkins';
@@ -42,7 +42,7 @@ export class LineupGuanghuanView extends PopUp {
   protected readonly skinFile = 'LineupGuanghuanSkin';
   protected override readonly isBig = true;
   private source: AuraSource | null = null;
-  private light: UIEffect | null = null;
+  private light!: Lights;
 
   /** Several features show it; whichever comes first brings it. */
   static register(): void {
@@ -67,6 +67,8 @@ export class LineupGuanghuanView extends PopUp {
         at < 4 ? `2.0%  ${message(words.damageReduction20182)}` : `4.0%  ${message(words.controlResist20181)}`;
     });
     this.source = source;
+    this.light = new Lights(this.buffC);
+    this.whileOpen.add(() => this.light.clear());
     const size = isChinese() ? 20 : 16;
     for (const label of [...this.labels('buffZu'), ...this.labels('one'), ...this.totals]) label.size = size;
     this.showView();
@@ -85,30 +87,13 @@ export class LineupGuanghuanView extends PopUp {
     });
     const aura = BattleLineupUtil.calcAuraTotals(elements);
     const isWhole = aura.heroNum === PLACES.length;
-    this.setLight(isWhole);
+    this.light.toggle(isWhole, effects.auraSun, 50, 53);
     drawTotals(aura, this.totals, isWhole ? [CREAM, GOLD] : [GREY, GREY]);
     this.buffTxt4.x = this.buffTxt3.visible ? 326 : 128;
     const light = (labels: Label[], lit: readonly number[]): void =>
       labels.forEach((label, at) => (label.color = lit.includes(at + 1) ? LIT : DIM));
     light(this.labels('buffZu'), BattleLineupUtil.buffIdArr);
     light(this.labels('one'), BattleLineupUtil.elementsArr);
-  }
-
-  private setLight(on: boolean): void {
-    if (!on) {
-      this.light?.dispose();
-      this.light = null;
-    } else if (!this.light)
-      this.light = this.buffC.addChild(Object.assign(new UIEffect(effects.auraSun, -1), { x: 50, y: 53 }));
-  }
-
-  override close(): void {
-    this.setLight(false);
-    super.close();
-  }
-  override destroy(): void {
-    this.setLight(false);
-    super.destroy();
   }
 }
 defineClass('LineupGuanghuanView', LineupGuanghuanView);

@@ -2,7 +2,6 @@ import { effects } from '#core/effects';
 import { GENDERS, isOwn } from '#modules/guild/api';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
-import { UIEffect } from '#core/UIEffect';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import type { Group } from '#engine/Group';
@@ -12,6 +11,7 @@ import { petArt } from '#modules/battle/api';
 import { type GB_FightPlayerVo, TRIES } from './GB_FightVo';
 import type { GuildBattleEnemyUnitSkin, GuildBattleMemberUnitSkin } from './GuildBattleFighterSkins';
 import { drawDefence } from './heroPlaces';
+import { Lights } from '#ui/cells/Lights';
 import { markOf } from './marks';
 
 const THIS_ROUND = 1;
@@ -22,7 +22,7 @@ interface FighterRow extends Parts<typeof GuildBattleMemberUnitSkin> {}
 
 /** A fighter of a round with all that they have done in it, and their defence. */
 abstract class FighterRow extends ItemRendererBase<GB_FightPlayerVo | null> {
-  private halo: UIEffect | null = null;
+  private readonly halo = new Lights(this.haloC);
 
   protected override dataChanged(): void {
     const vo = this.data;
@@ -41,7 +41,7 @@ abstract class FighterRow extends ItemRendererBase<GB_FightPlayerVo | null> {
       const element = BaseRoleList.getInfo(vo.mHeros[at]?.a ?? 0)?.role_element;
       badge.source = element ? `petlineup_atlas_json.lineup_buff${element}` : '';
     });
-    this.showHalo(vo.mHeros.filter(Boolean).length === TEAM);
+    this.halo.toggle(vo.mHeros.filter(Boolean).length === TEAM, effects.auraSun, 50, 53);
   }
 
   private drawMarks(box: Group, kind: 'gong' | 'fang', results: readonly number[]): void {
@@ -50,17 +50,9 @@ abstract class FighterRow extends ItemRendererBase<GB_FightPlayerVo | null> {
       box.addChild(Object.assign(new Picture(), { source: `guildbattle_json.gwar_${kind}_${markOf(result)}` }));
   }
 
-  private showHalo(isFull: boolean): void {
-    if (isFull) this.halo ??= this.haloC.addChild(Object.assign(new UIEffect(effects.auraSun), { x: 50, y: 53 }));
-    else {
-      this.halo?.dispose();
-      this.halo = null;
-    }
-  }
-
   override dispose(): void {
     super.dispose();
-    this.showHalo(false);
+    this.halo.clear();
     GlobalData.cacheGroupChildren(this.heroC);
   }
 }

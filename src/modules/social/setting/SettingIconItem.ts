@@ -1,11 +1,11 @@
 import { effects } from '#core/effects';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { UIEffect } from '#core/UIEffect';
 import { PathMar } from '#data/PathMar';
 import { ResType } from '#data/enums';
 import { BaseAvatarList } from '#data/tables';
 import type { Parts } from '#engine/parts';
+import { Lights } from '#ui/cells/Lights';
 import { guildAvatars } from '#ui/cells/AvatarCell';
 import type { SettingIconItemSkin } from './AccountSkins';
 
@@ -24,7 +24,7 @@ const HERO = 1;
 export interface SettingIconItem extends Parts<typeof SettingIconItemSkin> {}
 /** A portrait to choose. */
 export class SettingIconItem extends ItemRendererBase<IconRecord> {
-  private glow: UIEffect | null = null;
+  private readonly glow = new Lights(this.effG);
 
   constructor() {
     super('SettingIconItemSkin');
@@ -35,27 +35,14 @@ export class SettingIconItem extends ItemRendererBase<IconRecord> {
     this.icon.source = PathMar.getImagePath(ResType.Avatar, a) ?? '';
     this.selectImg.visible = this.checkImg.visible = Number(a) === Number(txId);
     this.dianImg.visible = Boolean(Number(b));
-    if (Number(BaseAvatarList.getInfo(a)?.avatar_type_id) > HERO)
-      this.light(guildAvatars.has(a) ? effects.redFrame : effects.steadyGoldFrame);
-    else this.dropGlow();
-  }
-
-  private light(name: string): void {
-    if (this.glow) {
-      this.glow.changeEffectRes(name);
-      return;
-    }
+    const isLit = Number(BaseAvatarList.getInfo(a)?.avatar_type_id) > HERO;
     const middle = this.width / 2;
-    this.glow = Object.assign(new UIEffect(name, -1), { x: middle, y: middle });
-    this.effG.addChild(this.glow);
-  }
-  private dropGlow(): void {
-    this.glow?.dispose();
-    this.glow = null;
+    this.glow.toggle(isLit && guildAvatars.has(a), effects.redFrame, middle, middle);
+    this.glow.toggle(isLit && !guildAvatars.has(a), effects.steadyGoldFrame, middle, middle);
   }
 
   override dispose(): void {
-    this.dropGlow();
+    this.glow.clear();
     super.dispose();
   }
 }

@@ -5,7 +5,6 @@ import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass, peerOf } from '#core/classes';
 import { DisplayUtils } from '#core/DisplayUtils';
 import { GlobalData } from '#core/GlobalData';
-import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
@@ -23,6 +22,7 @@ import { MainIconTypeCons } from '#modules/main/api';
 import { heroAt } from '#modules/social/api';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
+import { Lights } from '#ui/cells/Lights';
 import { say } from '#ui/alerts/say';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
@@ -68,7 +68,7 @@ export class SettingMainView extends PopUp<SettingController> {
   private card!: ProfileCard;
   private gender!: GenderChoice;
   pages!: ButtonGroup;
-  private highlight: UIEffect | null = null;
+  private highlight!: Lights;
   private readonly servers = new ServerSwitch();
 
   /** Whether it shows the player's own profile. */
@@ -79,6 +79,7 @@ export class SettingMainView extends PopUp<SettingController> {
   override initUI(): void {
     super.initUI();
     this.card = new ProfileCard(this);
+    this.highlight = new Lights(this.renameBtn);
     this.gender = new GenderChoice(this);
     void new PowerMode(this);
     this.pages = makeTabs(this.tabs, TITLES, (tab) => this.showPage(tab));
@@ -200,7 +201,8 @@ export class SettingMainView extends PopUp<SettingController> {
     const ask = (): void => App.HeroData.req17601(this.uid);
     ask();
     this.whileOpen.event(GameEvent.RECONNECT_SUCCESS, ask);
-    if (this.isSelf && GlobalData.isShowRenameEffect) this.showHighlight();
+    if (this.isSelf && GlobalData.isShowRenameEffect) this.highlight.show(effects.aimRing);
+    this.whileOpen.add(() => this.highlight.clear());
     this.afterwards = () => Number(type) === 1 && App.ViewManager.open(ViewConst.SettingRegView, []);
   }
   private afterwards: () => unknown = () => {};
@@ -235,22 +237,8 @@ export class SettingMainView extends PopUp<SettingController> {
     this.titleTxt.msg = TITLES[tab] ?? 0;
   }
 
-  private showHighlight(): void {
-    if (this.highlight) return;
-    const { renameBtn } = this;
-    this.highlight = Object.assign(new UIEffect(effects.aimRing, -1), {
-      x: renameBtn.width / 2,
-      y: renameBtn.height / 2,
-    });
-    renameBtn.addChild(this.highlight);
-  }
-  private dropHighlight(): void {
-    this.highlight?.dispose();
-    this.highlight = null;
-  }
-
   private rename(): void {
-    this.dropHighlight();
+    this.highlight.clear();
     GlobalData.isShowRenameEffect = false;
     App.ControllerManager.open('RenameController');
   }
@@ -290,11 +278,6 @@ export class SettingMainView extends PopUp<SettingController> {
     peerOf('MainUIUtil').openMainSys?.('');
     App.ControllerManager.close('SettingController');
     App.ControllerManager.open('BaseTipController', view);
-  }
-
-  override close(): void {
-    this.dropHighlight();
-    super.close();
   }
 
   override destroy(): void {
