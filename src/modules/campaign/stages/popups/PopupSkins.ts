@@ -1,7 +1,7 @@
 import * as words from '#data/words';
 import { button, group, image, label, scroller, skin } from '#engine/parts';
 import type { PartOf } from '#engine/skin';
-import { text } from '#ui/kit/text';
+import { centred, text } from '#ui/kit/text';
 import { windowSkin } from '#ui/kit/windowSkin';
 import { prizeRow } from '#ui/parts';
 import { LINE } from './fitWindow';
@@ -16,7 +16,7 @@ const rate = <const Id extends string>(
   group('', { x, y: 0, width: 152, height: 46 }, [
     image('', { source: 'capsule_paper', left: 0, right: 0, top: 0, bottom: 0 }),
     image('', { source, x: 6, y: 3, width: 38, height: 38 }),
-    label(id, { ...text.row, size: 20, left: 46, right: 12, centerY: -1, align: 'center', fit: true }),
+    label(id, { ...text.row, ...centred, size: 20, left: 46, right: 12, centerY: -1 }),
   ]);
 /** Gold, spirit and experience for five seconds. */
 const rates = [
@@ -34,15 +34,7 @@ const rewards = (top: number, gap: number) =>
 
 /** What a stage brings, and the way to it. */
 export const GuajiSkin = windowSkin('GuajiSkin', { width: 548, height: 560 }, [
-  label('ts_bornTxt', {
-    ...text.heading,
-    msg: words.idleIncome20206,
-    left: 36,
-    right: 36,
-    top: 64,
-    align: 'center',
-    fit: true,
-  }),
+  label('ts_bornTxt', { ...text.heading, ...centred, msg: words.idleIncome20206, left: 36, right: 36, top: 64 }),
   group('', { centerX: 0, top: 100, width: 480, height: 46 }, rates),
   image('', { source: 'band_blue', centerX: 0, top: 164, width: 330 }),
   label('rewardTxt', { ...text.icon, size: 21, centerX: 0, top: 173, width: 270, fit: true }),
@@ -68,15 +60,7 @@ export const DiaoluoSkin = windowSkin('DiaoluoSkin', { width: 548, height: 640, 
     label('timeTxt', { ...text.timer, size: 22, right: 18, width: 124, centerY: -1, align: 'right', fit: true }),
   ]),
   group('', { centerX: 0, top: 210, width: 480, height: 46 }, rates),
-  label('rewardTxt', {
-    ...text.heading,
-    msg: words.idleRewards190039,
-    left: 36,
-    right: 36,
-    top: 272,
-    align: 'center',
-    fit: true,
-  }),
+  label('rewardTxt', { ...text.heading, ...centred, msg: words.idleRewards190039, left: 36, right: 36, top: 272 }),
   rewards(306, 8),
   button('okBtn', { skinName: 'ButtonGreenLSkin', msg: words.claim20088, centerX: 0, bottom: 36, width: 240 }),
 ]);
