@@ -63,7 +63,6 @@ export class DFLineupView extends PopUp<ArenaControl> {
     super.initUI();
     this.skip = new MatchSkip(this.skipBtn, LocalStorageConst.BATTLESKIP_ARENA_DIANFENG);
     this.onTap(this.skipBtn, this.skipHandler, 0);
-    this.okBtn.msg = words.challenge20041;
     this.whenReady(this.okBtn, this.saveLineup);
     this.whenReady(this.saveBtn, () => this.mayEdit && this.save());
   }

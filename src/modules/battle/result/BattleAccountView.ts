@@ -6,7 +6,6 @@ import { ObjectPool } from '#core/ObjectPool';
 import { ProgressBarCommon } from '#core/ProgressBarCommon';
 import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
-import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import { petArt } from '#modules/battle/api';
 import type { Parts } from '#engine/parts';
@@ -87,8 +86,6 @@ export class BattleAccountView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.attackLabel.msg = words.damage20329;
-    this.ts_defenseTxt.msg = words.healing190326;
     this.listL.rowClass = this.listR.rowClass = BattleDefaultItem;
   }
 

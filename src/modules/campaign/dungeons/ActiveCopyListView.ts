@@ -43,7 +43,6 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
 
   override initUI(): void {
     super.initUI();
-    this.ts_timeTxt.msg = words.timeLeft20198;
     this.ts_numTxt.msg = words.attemptsLeft190346;
     this.list.rowClass = ActiveCopyItem;
     this.whenReady(this.list, this.onList);

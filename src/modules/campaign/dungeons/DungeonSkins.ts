@@ -84,7 +84,7 @@ export const ActiveCopyListSkin = popUpSkin(
     image('', { source: 'fade_bottom', x: 24, y: 175, width: 556, height: 80, alpha: 0.6, ...still }),
     ...title,
     image('', { source: 'capsule_plum', x: 36, y: 206, width: 250, height: 38, ...still }),
-    label('ts_timeTxt', { ...text.light, size: 18, x: 48, y: 215, width: 110, fit: true }),
+    label('ts_timeTxt', { ...text.light, msg: words.timeLeft20198, size: 18, x: 48, y: 215, width: 110, fit: true }),
     label('timeTxt', { ...text.timer, size: 19, x: 164, y: 214, width: 112, fit: true }),
     image('', { source: 'capsule_plum', x: 300, y: 206, width: 246, height: 38, ...still }),
     label('ts_numTxt', { ...text.light, size: 18, x: 312, y: 215, width: 130, fit: true }),

@@ -62,7 +62,6 @@ export class TowerMainView extends ScreenView<TowerController> {
     this.keyTxt.text = this.timeTxt.text = '';
     this.goBtn.msg = words.challenge20042;
     this.ts_jltxt.msg = this.prizeBtn.msg = words.rewards21100;
-    this.rankBtn.msg = words.ranking190032;
     this.wire();
   }
 

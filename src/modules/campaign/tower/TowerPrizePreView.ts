@@ -1,6 +1,5 @@
 import { defineClass } from '#core/classes';
 import type { RewardMap } from '#data/PrizeParser';
-import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
 import type { TowerController } from './TowerController';
@@ -13,11 +12,6 @@ export class TowerPrizePreView extends PopUp<TowerController> {
   protected readonly skinFile = 'TowerPrizePreViewSkin';
   protected override readonly grows = false;
   protected override readonly shrinks = false;
-
-  override initUI(): void {
-    super.initUI();
-    this.nameTxt0.msg = words.rewardPreview21427;
-  }
 
   override open(row: { prizes: string | RewardMap }): void {
     super.open();

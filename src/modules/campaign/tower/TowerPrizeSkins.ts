@@ -78,7 +78,7 @@ export const TowerRankPrizeItemSkin = skin('TowerRankPrizeItemSkin', { width: 54
     label('nameTxt', { ...text.row, x: 0, y: 4, width: 180, fit: true }),
   ]),
   group('avatarC', { x: 16, y: 54, passThrough: true }),
-  label('nameTxt0', { ...text.quiet, size: 20, x: 24, y: 78, width: 240, fit: true }),
+  label('nameTxt0', { ...text.quiet, msg: words.nobodyYet190536, size: 20, x: 24, y: 78, width: 240, fit: true }),
   image('lookImg', { source: 'sign_search', x: 98, y: 89, width: 48, height: 48 }),
   label('desc', {
     name: 'lookdesc',

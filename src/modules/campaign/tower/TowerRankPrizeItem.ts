@@ -22,7 +22,6 @@ export class TowerRankPrizeItem extends ItemRendererBase<RankPrize> {
 
   constructor() {
     super('TowerRankPrizeItemSkin');
-    this.nameTxt0.msg = words.nobodyYet190536;
     this.desc.runs = [{ text: BaseMessagesList.getMessage(words.details190535), underline: true }];
     this.desc.takesTouch = true;
     for (const part of [this.lookImg, this.desc])

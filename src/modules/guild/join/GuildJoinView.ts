@@ -60,7 +60,6 @@ export class GuildJoinView extends PopUp<GuildController> {
     this.noticeTxt.text = BaseMessagesList.getMessage(words.welcomeHelpEachOther190487);
     takesName(this.nameTxt);
     wrapText(this.noticeTxt);
-    this.langBtn.msg = words.language190408;
     this.langBtn.visible = this.langTxt.visible = hasTongues();
     this.showTongue('');
     this.showFlag(App.RandomUtils.limitInteger(1, FIRST_FLAGS));

@@ -3,7 +3,6 @@ import { GENDERS, isOwn } from '#modules/guild/api';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { BaseRoleList } from '#data/tables';
-import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { Picture } from '#engine/Picture';
@@ -61,7 +60,6 @@ abstract class FighterRow extends ItemRendererBase<GB_FightPlayerVo | null> {
 export class GuildBattleMemberUnit extends FighterRow {
   constructor() {
     super('GuildBattleMemberUnitSkin');
-    this.uBtnChangeHero.msg = words.changeHeroes21433;
   }
 
   protected override dataChanged(): void {
@@ -77,7 +75,6 @@ export interface GuildBattleEnemyUnit extends Parts<typeof GuildBattleEnemyUnitS
 export class GuildBattleEnemyUnit extends FighterRow {
   constructor() {
     super('GuildBattleEnemyUnitSkin');
-    this.uBtnBattle.msg = words.attack21421;
   }
 
   protected override dataChanged(): void {

@@ -30,7 +30,6 @@ export class CommentMainView extends PopUp<CommentController> {
 
   override initUI(): void {
     super.initUI();
-    this.sendBtn.msg = words.send20121;
     this.contentTxt.prompt = BaseMessagesList.getMessage(words.writeAComment190036);
     // Each row is as high as its text.
     this.itemList.virtual = false;

@@ -2,7 +2,6 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ViewConst } from '#data/ViewConst';
-import * as words from '#data/words';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
@@ -26,10 +25,6 @@ export class EmailDetailView extends PopUp<EmailController> {
 
   override initUI(): void {
     super.initUI();
-    this.getBtn.msg = words.claim20088;
-    this.delBtn.msg = words.delete20072;
-    this.replyBtn.msg = words.reply20117;
-    this.prizeTxt.msg = words.attachments190120;
     wrapText(this.contentTxt);
     this.cellC.each = (cell) => cell.setSelected(this.isTaken);
     this.contentTxt.addEventListener('link', this.onLink, this);

@@ -3,7 +3,6 @@ import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { wrapText } from '#ui/wrapText';
@@ -38,7 +37,6 @@ export interface EmailItem extends Parts<typeof EmailItemSkin> {}
 export class EmailItem extends ItemRendererBase<MailEntry> {
   constructor() {
     super('EmailItemSkin');
-    this.buyBtn.msg = words.renew190042;
     this.buyBtn.addEventListener(TouchEvent.TAP, this.renew, this);
     wrapText(this.nameTxt, this.timeTxt);
     this.cellC.each = (cell) => {

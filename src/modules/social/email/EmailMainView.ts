@@ -39,8 +39,6 @@ export class EmailMainView extends PopUp<EmailController> {
   override initUI(): void {
     super.initUI();
     this.nothingTxt.msg = words.yourMailboxIsEmpty190324;
-    this.getAllBtn.msg = words.claimAll20118;
-    this.delAllBtn.msg = words.deleteAll190181;
     this.hintTxt.msg = words.lettersDontKeepForever302498;
     this.versionTxt.text = '';
     this.nothing.visible = false;

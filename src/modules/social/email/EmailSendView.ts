@@ -23,7 +23,6 @@ export class EmailSendView extends PopUp<EmailController> {
 
   override initUI(): void {
     super.initUI();
-    this.sendBtn.msg = words.send20121;
     this.contentTxt.prompt = BaseMessagesList.getMessage(words.writeYourLetterHere190245);
     wrapText(this.contentTxt);
     this.whenReady(this.sendBtn, () => this.send());

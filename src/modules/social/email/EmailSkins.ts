@@ -33,7 +33,7 @@ export const EmailItemSkin = skin(
       image('', { source: 'stamp_green', ...whole }),
       label('', { ...text.good, ...centred, size: 17, msg: words.claimed21521, left: 10, right: 10, centerY: 0 }),
     ]),
-    button('buyBtn', { skinName: 'ButtonGoldSSkin', right: 12, y: 56, width: 112 }),
+    button('buyBtn', { skinName: 'ButtonGoldSSkin', msg: words.renew190042, right: 12, y: 56, width: 112 }),
   ],
 );
 
@@ -71,8 +71,8 @@ export const EmailMainSkin = skin('EmailMainSkin', { width: 640, height: 1136 },
     label('hintTxt', { ...text.hint, ...centred, left: 40, right: 40, bottom: 96 }),
     label('versionTxt', { ...text.hint, size: 14, right: 34, bottom: 24, width: 80, align: 'right' }),
     group('', { centerX: 0, bottom: 26, passThrough: true, layout: { kind: 'horizontal', gap: 20 } }, [
-      button('delAllBtn', { skinName: 'ButtonBlueMSkin', width: 200 }),
-      button('getAllBtn', { skinName: 'ButtonGreenMSkin', width: 240 }),
+      button('delAllBtn', { skinName: 'ButtonBlueMSkin', msg: words.deleteAll190181, width: 200 }),
+      button('getAllBtn', { skinName: 'ButtonGreenMSkin', msg: words.claimAll20118, width: 240 }),
     ]),
   ]),
 ]);
@@ -93,7 +93,7 @@ export const EmailDetailSkin = popUpSkin('EmailDetailSkin', { width: 600, height
   label('timeTxt', { ...text.quiet, x: 126, y: 490, width: 410, align: 'right', fit: true }),
   group('prizeGroup', { x: 48, y: 540, width: 504, height: 136, passThrough: true }, [
     image('', { source: 'panel_sunk', ...whole }),
-    label('prizeTxt', { ...text.quiet, x: 18, y: 8, width: 300 }),
+    label('prizeTxt', { ...text.quiet, msg: words.attachments190120, x: 18, y: 8, width: 300 }),
     scroller('cellScr', { x: 14, y: 38, width: 476, height: 90, policyX: 'auto', policyY: 'off' }, [
       prizeRow('cellC', { size: 0.8, gap: 9 }),
     ]),
@@ -112,9 +112,9 @@ export const EmailDetailSkin = popUpSkin('EmailDetailSkin', { width: 600, height
     ]),
   ]),
   group('btnGroup', { centerX: 0, bottom: 34, passThrough: true, layout: { kind: 'horizontal', gap: 20 } }, [
-    button('delBtn', { skinName: 'ButtonRedMSkin', width: 200 }),
-    button('replyBtn', { skinName: 'ButtonBlueMSkin', width: 200 }),
-    button('getBtn', { skinName: 'ButtonGreenMSkin', width: 260 }),
+    button('delBtn', { skinName: 'ButtonRedMSkin', msg: words.delete20072, width: 200 }),
+    button('replyBtn', { skinName: 'ButtonBlueMSkin', msg: words.reply20117, width: 200 }),
+    button('getBtn', { skinName: 'ButtonGreenMSkin', msg: words.claim20088, width: 260 }),
   ]),
 ]);
 
@@ -136,5 +136,5 @@ export const EmailSendSkin = popUpSkin('EmailSendSkin', { width: 600, height: 64
     width: 476,
     height: 330,
   }),
-  button('sendBtn', { skinName: 'ButtonGreenMSkin', centerX: 0, bottom: 34, width: 260 }),
+  button('sendBtn', { skinName: 'ButtonGreenMSkin', msg: words.send20121, centerX: 0, bottom: 34, width: 260 }),
 ]);

@@ -22,7 +22,6 @@ export class FriendBossView extends FoeWindow {
 
   override initUI(): void {
     super.initUI();
-    this.sweepBtn.msg = words.sweep21483;
     this.whenReady(this.sweepBtn, this.sweep);
   }
 

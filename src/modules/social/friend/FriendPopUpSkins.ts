@@ -23,7 +23,7 @@ const foe = (title: number) =>
 
 export const FriendBossViewSkin = popUpSkin('FriendBossViewSkin', { width: 540, height: 462, centerY: -30 }, [
   ...foe(words.friendsBoss310015),
-  button('sweepBtn', { skinName: 'ButtonBlueLSkin', x: 42, y: 362, width: 216 }),
+  button('sweepBtn', { skinName: 'ButtonBlueLSkin', msg: words.sweep21483, x: 42, y: 362, width: 216 }),
   button('fightBtn', { skinName: 'ButtonRedLSkin', x: 282, y: 362, width: 216 }),
 ]);
 

@@ -46,9 +46,6 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
     this.portrait = new Portrait(this.txG, 0.85);
     for (const label of [this.nameTxt, this.idTxt, this.guildTxt, this.levelTxt, this.combatTxt]) label.text = '';
     markGender(this.genderImg);
-    this.heroTitleTxt.msg = words.defenseLineup21049;
-    this.emailBtn.msg = words.writeMail20122;
-    this.infoBtn.msg = words.fullProfile20333;
     this.whenReady(this.friendBtn, () => this.fuid && this.changeFriendship());
     this.whenReady(this.emailBtn, () => this.write());
     this.whenReady(this.infoBtn, () => {

@@ -1,3 +1,4 @@
+import * as words from '#data/words';
 import { button, group, image, label } from '#engine/parts';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { centred, text } from '#ui/kit/text';
@@ -23,10 +24,10 @@ export const BaseUserInfoMainSkin = popUpSkin(
     image('', { source: 'attr_power', x: 374, y: 78, width: 40, height: 40 }),
     label('combatTxt', { ...text.gold, ...centred, size: 22, x: 414, y: 86, width: 118 }),
     iconButton('blackBtn', 'user_block', { x: 500, y: 22, width: 54, height: 54 }),
-    label('heroTitleTxt', { ...text.quiet, x: 36, y: 148, width: 330, fit: true }),
+    label('heroTitleTxt', { ...text.quiet, msg: words.defenseLineup21049, x: 36, y: 148, width: 330, fit: true }),
     group('heroC', { x: 38, y: 184, width: 505, height: 81, passThrough: true }),
-    button('infoBtn', { skinName: 'ButtonPurpleSSkin', x: 388, y: 136, width: 156 }),
-    button('emailBtn', { skinName: 'ButtonBlueMSkin', x: 34, y: 286, width: 250 }),
+    button('infoBtn', { skinName: 'ButtonPurpleSSkin', msg: words.fullProfile20333, x: 388, y: 136, width: 156 }),
+    button('emailBtn', { skinName: 'ButtonBlueMSkin', msg: words.writeMail20122, x: 34, y: 286, width: 250 }),
     button('friendBtn', { skinName: 'ButtonGreenMSkin', x: 296, y: 286, width: 250 }),
   ],
 );
