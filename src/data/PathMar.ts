@@ -17,3 +17,6 @@ export class PathMar {
     return `vip_atlas_json.vip_vipbg${badge < 0 ? 4 : badge}`;
   }
 }
+
+/** A portrait's picture; none where there is no such portrait. */
+export const avatarArt = (id: number | string): string => PathMar.getImagePath(ResType.Avatar, id) ?? '';

@@ -3,11 +3,11 @@ import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import type { Parts } from '#engine/parts';
 import { Portrait } from '#ui/cells/Portrait';
+import { showPlace } from '#ui/kit/showPlace';
 import type { ArenaItemSkin } from './ArenaHGSkins';
 import type { ArenaRankVO } from './ArenaRankVO';
 import { showGender } from './gender';
 
-const MEDALS = 3;
 /** Where a name begins, behind the sign of the gender or in its place. */
 const NAME = [226, 194] as const;
 
@@ -23,11 +23,9 @@ export class ArenaItem extends ItemRendererBase<ArenaRankVO> {
 
   protected override dataChanged(): void {
     const { rank, txid, roleLevel, roleName, combat, score, gender } = this.data;
-    const hasMedal = rank >= 1 && rank <= MEDALS;
+    const hasMedal = showPlace(this, rank);
     const plain = roleName === GlobalData.selfRoleVo.nickname ? 'base_skillbg3_d' : 'base_skillbg3';
     this.bgImg.source = hasMedal ? `jingjichang_bg${rank}` : plain;
-    this.rankImg.source = hasMedal ? `base-rank${rank}` : '';
-    this.rankTxt.text = hasMedal ? '' : String(rank);
     this.portrait.show(txid);
     this.levelTxt.text = String(roleLevel);
     this.nameTxt.text = roleName;

@@ -23,6 +23,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
+import { hasLevel } from '#ui/alerts/hasLevel';
 import type { ArenaControl } from './ArenaControl';
 import type { ArenaMainSkin } from './ArenaMainSkins';
 import { ArenaUtil } from './ArenaUtil';
@@ -127,9 +128,8 @@ export class ArenaMainView extends ScreenView<ArenaControl> {
 
   private enterDianfengHandler(): void {
     const state = ArenaUtil.dianfengShowData;
-    if (GlobalData.selfRoleVo.level < TRIO_LEVEL) say(words.opensAtLv21234, TRIO_LEVEL);
-    else if (!state) return;
-    else if (state.d > App.getServerTime()) say(words.theTrioArenaSeason190347);
+    if (!hasLevel(TRIO_LEVEL) || !state) return;
+    if (state.d > App.getServerTime()) say(words.theTrioArenaSeason190347);
     else if (state.f) App.ViewManager.open(ViewConst.DFRandView);
     else {
       App.ViewManager.close(ViewConst.DFLineupView);

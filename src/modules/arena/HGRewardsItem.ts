@@ -2,6 +2,7 @@ import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import type { BaseArenaPrizeList } from '#data/tables';
 import type { Parts } from '#engine/parts';
+import { showPlace } from '#ui/kit/showPlace';
 import type { HGRewardsItemSkin } from './HGRewardSkins';
 
 export type Band = InstanceType<typeof BaseArenaPrizeList.Info>;
@@ -18,8 +19,6 @@ export function bandText({ rank_min, rank_max }: Band): string {
   return rank_min === rank_max ? String(rank_min) : `${rank_min}-${rank_max}`;
 }
 
-const MEDALS = 3;
-
 export interface HGRewardsItem extends Parts<typeof HGRewardsItemSkin> {}
 
 /** What a place brings. */
@@ -31,10 +30,8 @@ export class HGRewardsItem extends ItemRendererBase<BandPrizes> {
   protected override dataChanged(): void {
     const { band, prizes } = this.data;
     const { auto_id } = band;
-    const hasMedal = auto_id <= MEDALS;
+    const hasMedal = showPlace(this, auto_id, bandText(band));
     this.bgImg.source = hasMedal ? `jingjichang_bg${auto_id}` : 'row_paper';
-    this.rankImg.source = hasMedal ? `base-rank${auto_id}` : '';
-    this.rankTxt.text = hasMedal ? '' : bandText(band);
     this.prizeC.rewards = prizes;
   }
 }

@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { ResType } from '#data/enums';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { HGRecordItemSkin } from './HGRecordSkins';
@@ -33,7 +32,7 @@ export abstract class RecordItem<T extends Encounter> extends ItemRendererBase<T
 
   protected override dataChanged(): void {
     const { o_txid, o_name, o_level, record_time, change_score } = this.data;
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, o_txid ?? 0) ?? '';
+    this.headImg.source = avatarArt(o_txid ?? 0);
     this.nameTxt.text = o_name;
     this.levelTxt.text = String(o_level ?? '');
     this.timeTxt.text = App.DateUtils.getFormatBySecond(App.getServerTime() - record_time, AGO);

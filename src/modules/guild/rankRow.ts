@@ -1,18 +1,13 @@
-import { ResType } from '#data/enums';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
+import { showPlace } from '#ui/kit/showPlace';
 import { GuildConst } from './GuildConst';
 import { GENDERS } from './people';
 
-const BADGES = 3;
-
-/** A place in a ranking: a badge for the first three, else its number; 0 is none. */
-export function drawRank({ rankImg, rankTxt }: { rankImg: Picture; rankTxt: Label }, rank: number): void {
-  const hasBadge = rank >= 1 && rank <= BADGES;
-  rankImg.source = hasBadge ? `base-rank${rank}` : '';
-  rankTxt.text = hasBadge ? '' : String(rank || '-');
-}
+/** A place in a ranking; 0 is none. */
+export const drawRank = (row: { rankImg: Picture; rankTxt: Label }, rank: number): boolean =>
+  showPlace(row, rank, String(rank || '-'));
 
 interface Row {
   bgImg: Picture;
@@ -37,7 +32,7 @@ interface Who {
 export function drawWho(row: Row, { name, level, avatar, post, gender = 0, isOwn }: Who): void {
   row.bgImg.visible = !isOwn;
   row.myImg.visible = isOwn;
-  row.headImg.source = PathMar.getImagePath(ResType.Avatar, avatar) ?? '';
+  row.headImg.source = avatarArt(avatar);
   row.sexImg.source = GENDERS[gender] ?? '';
   row.nameTxt.text = name;
   row.levelTxt.text = `Lv. ${level}`;

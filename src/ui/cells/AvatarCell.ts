@@ -1,8 +1,7 @@
 import { effects } from '#core/effects';
 import { defineClass } from '#core/classes';
 import { UIEffect } from '#core/UIEffect';
-import { PathMar } from '#data/PathMar';
-import { ResType } from '#data/enums';
+import { avatarArt } from '#data/PathMar';
 import { BaseAvatarList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import { BaseCell } from './BaseCell';
@@ -31,7 +30,7 @@ export class AvatarCell extends BaseCell<number> {
     this.record = id;
     // Taken off, but kept: the next portrait may want it.
     this.glow?.parent?.removeChild(this.glow);
-    this.txImg.source = PathMar.getImagePath(ResType.Avatar, id) ?? '';
+    this.txImg.source = avatarArt(id);
     if (Number(BaseAvatarList.getInfo(id)?.avatar_type_id) > 1) this.playAvatarEffect(guildAvatars.has(id) ? 1 : 2);
     this.levelTxt.text = String(level);
     this.scaleX = scaleX;

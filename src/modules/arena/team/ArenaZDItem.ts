@@ -5,9 +5,8 @@ import type { Parts } from '#engine/parts';
 import type { ArenaZDItemSkin } from '#modules/arena/ArenaZDSkins';
 import type { ArenaZDRankVO } from '#modules/arena/ArenaZDRankVO';
 import { ArenaUtil } from '#modules/arena/api';
+import { showPlace } from '#ui/kit/showPlace';
 import { Faces } from './Faces';
-
-const MEDALS = 3;
 
 export interface ArenaZDItem extends Parts<typeof ArenaZDItemSkin> {}
 
@@ -24,14 +23,12 @@ export class ArenaZDItem extends ItemRendererBase<ArenaZDRankVO> {
 
   protected override dataChanged(): void {
     const { rank, teamID, teamName, combat, score, severID, playerInfo } = this.data;
-    const hasMedal = rank >= 1 && rank <= MEDALS;
+    const hasMedal = showPlace(this, rank);
     this.bg.visible = hasMedal;
     this.bg1.visible = !hasMedal;
     if (hasMedal) this.bg.source = `jingjichang_bg${rank}`;
     const isOwn = ArenaUtil.isSubmit && String(teamID) === String(ArenaUtil.isInTeam);
     this.bg1.source = isOwn ? 'base_skillbg3_d' : 'base_skillbg3';
-    this.rankImg.source = hasMedal ? `base-rank${rank}` : '';
-    this.rankTxt.text = hasMedal ? '' : String(rank);
     this.nameTxt.text = teamName;
     this.combatTxt.text = String(combat);
     this.scoreTxt.text = String(score);

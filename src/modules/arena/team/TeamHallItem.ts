@@ -1,8 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { ResType } from '#data/enums';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -53,7 +52,7 @@ export class TeamHallItem extends ItemRendererBase<OpenTeam> {
     heads.forEach((head, at) => {
       const member = members[at];
       head.visible = member !== undefined;
-      faces[at]!.source = member ? (PathMar.getImagePath(ResType.Avatar, member.ub) ?? '') : '';
+      faces[at]!.source = member ? avatarArt(member.ub) : '';
       levels[at]!.text = member ? String(member.uc) : '';
     });
   }

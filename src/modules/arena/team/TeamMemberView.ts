@@ -1,8 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { ResType } from '#data/enums';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
@@ -47,7 +46,7 @@ export class TeamMemberView extends PopUp<ArenaControl> {
       : BaseMessagesList.getMessage(words.noGuild190024);
     this.levelTxt.text = String(member.f);
     this.combatTxt.text = String(member.u);
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, member.e) ?? '';
+    this.headImg.source = avatarArt(member.e);
     const strip = new LineupStrip(this, { at: ArenaUtil.ZD_LINE_UP_POS1, scale: 0.68 });
     strip.show(heroesOf(member.v), member.w);
     this.whileOpen.add(() => strip.dispose());

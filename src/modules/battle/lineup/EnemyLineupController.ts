@@ -7,7 +7,7 @@ import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { BaseFormula } from '#data/BaseFormula';
 import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import { PrizeParser } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseBraveCopyPrizeList, BaseRoleList } from '#data/tables';
@@ -64,7 +64,7 @@ export class EnemyLineupView extends PopUp<EnemyLineupController> {
     this.combatTxt.text = String(gate.a);
     this.nameTxt.text = String(gate.d ?? '');
     this.levelTxt.text = `LV.${gate.e}`;
-    this.txImg.source = PathMar.getImagePath(ResType.Avatar, gate.g ?? 0) ?? '';
+    this.txImg.source = avatarArt(gate.g ?? 0);
     const enemies = Object.values(gate.i ?? {}).flatMap((guard) => (guard ? [entryOf(guard)] : []));
     this.isAllDie = enemies.every(({ hp }) => hp <= 0);
     this.headC.alpha = this.isAllDie ? 0.5 : 1;

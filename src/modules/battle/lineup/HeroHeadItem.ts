@@ -5,8 +5,7 @@ import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { UIEffect } from '#core/UIEffect';
 import { EventConst } from '#data/EventConst';
-import { PathMar } from '#data/PathMar';
-import { ResType } from '#data/enums';
+import { avatarArt } from '#data/PathMar';
 import { BaseRoleList, BaseRoleSkinList } from '#data/tables';
 import type { BaseRoleInfo } from '#data/tables';
 import type { Parts } from '#engine/parts';
@@ -63,7 +62,7 @@ export class HeroHeadItem extends ItemRendererBase<HeroListVO | null> {
     this.colImg.source = vo.isShowCol ? `zhanyi_no${vo.col}` : '';
     const hasCard = vo.special_skin_id > 0 && !vo.skin_hide;
     const { role_quality: quality, role_element: element } = role;
-    this.headImg.source = hasCard ? (PathMar.getImagePath(ResType.Avatar, this.avatarOf(vo)) ?? '') : role.role_no;
+    this.headImg.source = hasCard ? avatarArt(this.avatarOf(vo)) : role.role_no;
     this.starImg.source = `base-H${quality}`;
     this.elementImg.source = element ? `base-zy${element}` : '';
     this.gridImg.source = `base-cellNormal${Math.min(quality, 6)}`;

@@ -1,12 +1,12 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { peerOf } from '#core/classes';
-import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { FunctionType } from '#data/FunctionType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
+import { hasLevel } from '#ui/alerts/hasLevel';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { say } from '#ui/alerts/say';
 
@@ -30,8 +30,7 @@ export class PetSlot {
     if (!BattleLineupUtil.petLineup) return;
     const level = App.FunctionData.GetFuncOpenLevel(FunctionType.CHARIOT);
     if (App.PetData.myPetCount <= 0) say(words.youDontHaveA100105);
-    else if (GlobalData.selfRoleVo.level < level) say(words.opensAtLv21234, level);
-    else App.ViewManager.open(ViewConst.PetLineupView, this.team());
+    else if (hasLevel(level)) App.ViewManager.open(ViewConst.PetLineupView, this.team());
   }
 
   take(pet: number): void {

@@ -10,9 +10,9 @@ import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import type { Parts } from '#engine/parts';
 import { type BattleReport, showFight } from '#modules/battle/api';
-import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
+import { hasLevel } from '#ui/alerts/hasLevel';
 import type { ActiveCopyController } from './ActiveCopyController';
 import type { ActiveCopySkin } from './DungeonSkins';
 import { isDungeon, type Stage, typeOf } from './dungeons';
@@ -79,9 +79,7 @@ export class ActiveCopyView extends PopUp<ActiveCopyController> {
   }
 
   onEnterCopy(type: number): void {
-    const level = Number(BaseCopyDeployList.getInfo(type)?.level_limit) || 0;
-    if (GlobalData.selfRoleVo.level < level) say(words.opensAtLv21234, level);
-    else this.proxy.reqShow(type);
+    if (hasLevel(Number(BaseCopyDeployList.getInfo(type)?.level_limit) || 0)) this.proxy.reqShow(type);
   }
 
   // Fights

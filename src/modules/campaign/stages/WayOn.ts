@@ -8,6 +8,7 @@ import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { say } from '#ui/alerts/say';
+import { hasLevel } from '#ui/alerts/hasLevel';
 import type { ZhanYiView } from './ZhanYiView';
 import { ZhanYiUtils } from './ZhanYiUtils';
 
@@ -81,11 +82,8 @@ export class WayOn {
       this.view.openMap();
       return;
     }
-    const { level, hook_scene_id } = GlobalData.selfRoleVo;
-    const next = BaseSceneList.getInfoByPre(hook_scene_id || 1);
-    if (!next) return;
-    if (level < next.level_r) say(words.opensAtLv21234, next.level_r);
-    else App.ViewManager.open(ViewConst.Guaji, next, 1);
+    const next = BaseSceneList.getInfoByPre(GlobalData.selfRoleVo.hook_scene_id || 1);
+    if (next && hasLevel(next.level_r)) App.ViewManager.open(ViewConst.Guaji, next, 1);
   }
 
   dispose(): void {

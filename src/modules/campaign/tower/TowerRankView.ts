@@ -6,11 +6,10 @@ import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import { Portrait } from '#ui/cells/Portrait';
+import { showPlace } from '#ui/kit/showPlace';
 import type { Passed, PassedReply } from './replies';
 import type { TowerController } from './TowerController';
 import type { TowerRankItemSkin, TowerRankSkin } from './TowerPrizeSkins';
-
-const MEDALS = 3;
 
 export interface TowerRankItem extends Parts<typeof TowerRankItemSkin> {}
 
@@ -27,9 +26,7 @@ export class TowerRankItem extends ItemRendererBase<Passed> {
     this.portrait.show(d);
     this.nameTxt.text = b;
     this.timeTxt.text = App.DateUtils.getFormatBySecond(f * 1000, 2);
-    const hasMedal = g >= 1 && g <= MEDALS;
-    this.rankImg.source = hasMedal ? `base-rank${g}` : '';
-    this.rankTxt.text = hasMedal ? '' : String(g);
+    showPlace(this, g);
   }
 
   override dispose(): void {

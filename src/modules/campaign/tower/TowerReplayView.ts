@@ -1,6 +1,6 @@
 import { defineClass } from '#core/classes';
-import { PathMar } from '#data/PathMar';
-import { BattleTypeCons, ResType } from '#data/enums';
+import { avatarArt } from '#data/PathMar';
+import { BattleTypeCons } from '#data/enums';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -16,7 +16,7 @@ export interface TowerReplayItems extends Parts<typeof TowerReplayItem> {}
 export class TowerReplayItems extends Component {
   constructor({ a, b, c }: Replay, watch: () => void) {
     super('TowerReplayItem');
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, a) ?? '';
+    this.headImg.source = avatarArt(a);
     this.levelTxt.text = String(b);
     this.nameTxt.text = c;
     this.showBtn.addEventListener(TouchEvent.TAP, watch);

@@ -6,10 +6,10 @@ import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { messageWith } from '#data/messageWith';
 import type { BossReply } from '#data/CrossData';
-import { BattleTypeCons, LineupTypeCons, ResType } from '#data/enums';
+import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import { BasePvpBossList, BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -96,7 +96,7 @@ export class WorldBossMainView extends ScreenView<CrossServerPVPController> {
     const mine = state.d as RankRow;
     this.myRankTxt.text = messageWith(words.yourPlace368159, mine.e || '-');
     this.myScoreTxt.text = damage(mine.f);
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, GlobalData.selfRoleVo.txid) ?? '';
+    this.headImg.source = avatarArt(GlobalData.selfRoleVo.txid);
     this.showBest(Object.values((state.c as RankRow[] | undefined) ?? {}));
   }
 

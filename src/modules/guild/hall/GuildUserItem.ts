@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { ResType } from '#data/enums';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
@@ -28,7 +27,7 @@ export class GuildUserItem extends ItemRendererBase<GuildMember> {
   protected override dataChanged(): void {
     const { a: id, d: name, e: avatar, f: level, i: place, j: isHere, k: seen, gender = 0 } = this.data;
     this.myImg.source = isOwn(id) ? 'base_skillbg3_d' : '';
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, avatar) ?? '';
+    this.headImg.source = avatarArt(avatar);
     this.nameTxt.text = name;
     this.levelTxt.text = String(level);
     this.postTxt.text = GuildConst.GUILD_POSITON_NAME[place] ?? '';

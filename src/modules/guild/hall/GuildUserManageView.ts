@@ -2,9 +2,8 @@ import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { ResType } from '#data/enums';
 import { messageWith } from '#data/messageWith';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { drawLineup, EmailSendVo, type ShownHero } from '#modules/social/api';
@@ -111,7 +110,7 @@ export class GuildUserManageView extends PopUp<GuildController> {
     this.levelTxt.text = String(f);
     this.powerTxt.text = String(u);
     this.idTxt.text = `ID:${c}`;
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, e) ?? '';
+    this.headImg.source = avatarArt(e);
     drawLineup(
       this.heroC,
       Object.values(v ?? []).filter((hero) => hero !== null),

@@ -2,9 +2,9 @@ import { pause } from '#core/taps';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { BattleTypeCons, ResType } from '#data/enums';
+import { BattleTypeCons } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
@@ -36,8 +36,8 @@ export class GuildBattleNoteItem extends ItemRendererBase<GB_RecordSingleVo> {
     this.nameTxt2.text = data.mEnemyTeamName;
     this.levelTxt1.text = `Lv.${data.mMyTeamLevel}`;
     this.levelTxt2.text = `Lv.${data.mEnemyTeamLevel}`;
-    this.headImg1.source = PathMar.getImagePath(ResType.Avatar, data.mMyTeamTxid) ?? '';
-    this.headImg2.source = PathMar.getImagePath(ResType.Avatar, data.mEnemyTeamTxid) ?? '';
+    this.headImg1.source = avatarArt(data.mMyTeamTxid);
+    this.headImg2.source = avatarArt(data.mEnemyTeamTxid);
     const hasWon = Number(data.mIsWin) === 1;
     const hasAttacked = Number(data.mIsAtk) === 1;
     for (const [label, wins, attacks] of [

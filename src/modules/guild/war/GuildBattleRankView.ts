@@ -1,8 +1,7 @@
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
-import { ResType } from '#data/enums';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { GuildConst } from '#modules/guild/api';
@@ -118,7 +117,7 @@ export class GuildBattleRankView extends PopUp<GuildBattleController> {
     this.playerPowerTxt.text = App.MathUtils.numberStr(player.mCombat);
     this.playerScoreTxt.text = points(words.points190308, player.mScore);
     this.playerServerTxt.text = `${worldName(player.mServer)}  Lv.${player.mLevel}`;
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, player.mHeadID) ?? '';
+    this.headImg.source = avatarArt(player.mHeadID);
   }
 }
 defineClass('GuildBattleRankView', GuildBattleRankView);

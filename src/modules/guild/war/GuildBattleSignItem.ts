@@ -1,7 +1,6 @@
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
-import { ResType } from '#data/enums';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import type { Parts } from '#engine/parts';
 import type { GuildBattleSignItemSkin } from './GuildBattleSignSkins';
 import { drawDefence } from './heroPlaces';
@@ -22,7 +21,7 @@ export class GuildBattleSignItem extends ItemRendererBase<Candidate> {
     this.nameTxt.text = name;
     this.levelTxt.text = `Lv.${level}`;
     this.powerTxt.text = String(power);
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, avatar) ?? '';
+    this.headImg.source = avatarArt(avatar);
     drawDefence(this.heroC, Object.values(stands ?? []), 0, SIZE);
     this.changeState();
   }

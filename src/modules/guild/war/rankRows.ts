@@ -1,9 +1,8 @@
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { ResType } from '#data/enums';
 import { LangType } from '#data/LangType';
-import { PathMar } from '#data/PathMar';
+import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
@@ -71,7 +70,7 @@ export class GuildPlayerRankItem extends ItemRendererBase<GB_RankSinglePlayerVo>
     this.serverTxt.text = worldName(data.mServer ?? 0);
     this.scoreTxt.text = points(words.points21349, data.mScore);
     this.levelTxt.text = `Lv.${data.mLevel}`;
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, data.mHeadID) ?? '';
+    this.headImg.source = avatarArt(data.mHeadID);
     drawGender(this.nameTxt, this.sexImg, data.mGender, this.nameRoom);
   }
 }

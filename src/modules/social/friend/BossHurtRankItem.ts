@@ -1,11 +1,10 @@
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { PathMar } from '#data/PathMar';
-import { ResType } from '#data/enums';
+import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { BossHurtRankItemSkin } from './FriendPopUpSkins';
-import { showPlace } from './showPlace';
+import { showPlace } from '#ui/kit/showPlace';
 import type { HurtRow } from './replies';
 
 const looks = ['first', 'second', 'third'];
@@ -24,7 +23,7 @@ export class BossHurtRankItem extends ItemRendererBase<HurtRow> {
     const rank = this.itemIndex + 1;
     this.skinState = looks[this.itemIndex] ?? '';
     showPlace(this, rank, String(rank));
-    this.headImg.source = PathMar.getImagePath(ResType.Avatar, b) ?? '';
+    this.headImg.source = avatarArt(b);
     this.nameTxt.text = c;
     this.hurtTxt.text = String(d);
   }

@@ -3,7 +3,7 @@ import { ItemRendererBase } from '#core/ComponentBase';
 import type { BaseFriendRankPrizeList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import type { FriendRewardsItemSkin } from './FriendPopUpSkins';
-import { showPlace } from './showPlace';
+import { showPlace } from '#ui/kit/showPlace';
 
 export type RankPrize = NonNullable<ReturnType<typeof BaseFriendRankPrizeList.getInfo>>;
 

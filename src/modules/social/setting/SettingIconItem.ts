@@ -1,8 +1,7 @@
 import { effects } from '#core/effects';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { PathMar } from '#data/PathMar';
-import { ResType } from '#data/enums';
+import { avatarArt } from '#data/PathMar';
 import { BaseAvatarList } from '#data/tables';
 import type { Parts } from '#engine/parts';
 import { Lights } from '#ui/cells/Lights';
@@ -32,7 +31,7 @@ export class SettingIconItem extends ItemRendererBase<IconRecord> {
 
   protected override dataChanged(): void {
     const { a, b, txId } = this.data;
-    this.icon.source = PathMar.getImagePath(ResType.Avatar, a) ?? '';
+    this.icon.source = avatarArt(a);
     this.selectImg.visible = this.checkImg.visible = Number(a) === Number(txId);
     this.dianImg.visible = Boolean(Number(b));
     const isLit = Number(BaseAvatarList.getInfo(a)?.avatar_type_id) > HERO;

@@ -27,6 +27,7 @@ import { say } from '#ui/alerts/say';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { highestOffset } from '#ui/tips/TopOffsetView';
+import { hasLevel } from '#ui/alerts/hasLevel';
 import { GenderChoice } from './GenderChoice';
 import { PowerMode } from './PowerMode';
 import { ProfileCard } from './ProfileCard';
@@ -258,8 +259,7 @@ export class SettingMainView extends PopUp<SettingController> {
   }
 
   private changeLineup(): void {
-    if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
-    else App.ControllerManager.open('ZhenRongController');
+    if (hasLevel(LINEUP_LEVEL)) App.ControllerManager.open('ZhenRongController');
   }
 
   private showHero(target: Node): void {

@@ -11,6 +11,7 @@ import { PlatformCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseMapList, BaseSceneList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
+import { hasLevel } from '#ui/alerts/hasLevel';
 import { worldAreas } from './worldAreas';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
@@ -260,9 +261,7 @@ export class WorldMapView extends ScreenView<Campaign> {
     this.mapScr.policyY = 'auto';
     App.GuideUtils.closeGuide();
     const stage = targetOf(this.progress, map);
-    const level = BaseSceneList.getInfo(stage)?.level_r ?? 0;
-    if (GlobalData.selfRoleVo.level < level) say(words.opensAtLv21234, level);
-    else App.MessageCenter.dispatch(EventConst.CHANGE_MAP, stage);
+    if (hasLevel(BaseSceneList.getInfo(stage)?.level_r ?? 0)) App.MessageCenter.dispatch(EventConst.CHANGE_MAP, stage);
   }
 
   protected override leave(): void {
