@@ -97,6 +97,8 @@ it('leaves decisions to those who may take them', () => {
   expect(ann.last(P.GUILD_SHOWAPPLYLIST_DOWN).map(({ a }: { a: number }) => a)).toEqual([uid, idOf(eve)]);
   expect([bob.ask(P.GUILD_APPLYMANAGE_UP, { ty: 1, uid }), show(bob)]).toEqual([190_283, 190_283]);
   ann.ask(P.GUILD_APPLYMANAGE_UP, { ty: 1, uid: String(uid) });
+  // All officers see who still waits.
+  expect(ann.last(P.GUILD_SHOWAPPLYLIST_DOWN).map(({ a }: { a: number }) => a)).toEqual([idOf(eve)]);
   ann.ask(P.GUILD_APPLYMANAGE_UP, { ty: 2, uid: idOf(eve) });
   // Whoever answers after somebody else is told so.
   expect(ann.ask(P.GUILD_APPLYMANAGE_UP, { ty: 1, uid: idOf(eve) })).toBe(418_244);

@@ -166,6 +166,7 @@ export const guild = {
       game.guilds.enter(own, uid);
       own.tell(player.data.id);
     } else own.refuse(uid);
+    own.tellOfficers(ProtocolType.GUILD_SHOWAPPLYLIST_DOWN, applicantsOf(own));
     return { uid };
   }),
 
