@@ -178,7 +178,10 @@ it('pays whoever has fought, even if gone when the season ends, and calls the gu
   expect(mate.last(P.GUILD_WARSHOW_DOWN)).toMatchObject({ c: 1, d: 1 });
   pass(DAY);
   attackWith(mate);
-  mate.ask(P.SCENE_FIGHT_UP, { ty: WAR, guid: 1, uid: round(mate).d?.[0]?.a });
+  const uid = round(mate).d?.[0]?.a;
+  mate.ask(P.SCENE_FIGHT_UP, { ty: WAR, guid: 1, uid });
+  const seen = leader.last(P.GUILD_WARFIGHTTEAM_DOWN) as Reply.WarRound;
+  expect(seen.d?.find(({ a }) => a === uid)?.g).toEqual(round(mate).d?.find(({ a }) => a === uid)?.g);
   const { data } = mate.role;
   leader.ask(P.GUILD_MEMBERMANAGE_UP, { ty: 3, uid: data.id });
   leader.ask(P.GUILD_SETFIELD_UP, { ty: 1, val: 'Bats' });

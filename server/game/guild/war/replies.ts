@@ -61,7 +61,7 @@ export function candidatesOf(game: Game, members: readonly number[], chosen: rea
     .sort((one, other) => other.e - one.e);
 }
 
-export function roundOf({ game, data }: Player, war: wars.War, ty: number): Reply.WarRound {
+export function roundOf({ game, data }: Player, war: wars.War, ty: number, power = powers(game)): Reply.WarRound {
   const f = Math.max(0, war.rounds.length + 1 - ty);
   const reply = { ty, a: wars.startOfRound(game, war.season, war.rounds.length + 1), e: 0, f };
   const match = wars.matchOf(war, f, data.guild ?? 0);
@@ -69,7 +69,6 @@ export function roundOf({ game, data }: Player, war: wars.War, ty: number): Repl
   const ours = match.guilds.indexOf(data.guild ?? 0);
   const sides = [ours, 1 - ours];
   const own = wars.attacksBy(match, data.id);
-  const power = powers(game);
   const [a, b] = sides.map((side): Reply.RoundGuild | undefined => {
     const guild = wars.entrantOf(war, match.guilds[side] ?? 0);
     if (!guild) return undefined;
