@@ -25,14 +25,14 @@ it('six copies of one hero are no better than a team', { timeout: 120_000 }, () 
 
 // Else `npm run balance -- level=1` puts it right.
 it('no stage is a wall between easy ones', { timeout: 120_000 }, () => {
-  const teams = visitors(16);
+  const teams = visitors();
   const shares = [45, 104, 130, 199, 229, 240, 278, 333, 400, 620].map((stage) => wins(teams(stage), stage));
   expect(Math.min(...shares)).toBeGreaterThan(0.3);
   expect(Math.max(...shares)).toBeLessThan(0.7);
 });
 
 it('fights take less than half a minute', { timeout: 120_000 }, () => {
-  const teams = visitors(16);
+  const teams = visitors();
   const lengths = [110, 150, 200, 300, 450, 600].map((stage) =>
     average(
       teams(stage).map((left, seed) =>

@@ -13,10 +13,10 @@ const FIRST = 41;
  * what players have on the day on which they should come there.
  */
 const ASKED: [stage: number, power: number][] = [
-  [40, 5600], [50, 6800], [56, 9200], [60, 10_300], [70, 13_800], [82, 17_800], [108, 22_600], [128, 26_500], [146, 30_200],
-  [160, 33_200], [175, 36_600], [193, 41_900], [211, 46_800], [228, 51_500], [250, 59_800], [273, 68_600], [300, 78_000],
-  [330, 86_300], [360, 92_400], [390, 101_000], [420, 112_000], [455, 129_000], [490, 148_000], [590, 186_000], [690, 235_000],
-  [770, 284_000], [850, 350_000],
+  [40, 5300], [50, 6500], [56, 8800], [60, 9800], [70, 13_200], [82, 17_000], [108, 21_600], [128, 25_300], [146, 28_800],
+  [160, 31_700], [175, 35_000], [193, 40_000], [211, 44_700], [228, 49_200], [250, 57_100], [273, 65_500], [300, 74_500],
+  [330, 82_400], [360, 88_200], [390, 96_500], [420, 107_000], [455, 123_000], [490, 141_000], [590, 178_000], [690, 224_000],
+  [770, 271_000], [850, 334_000],
 ]; // oxfmt-ignore
 
 function askedOn(stage: number): number {
@@ -33,13 +33,16 @@ const times = ({ fighters, ...team }: Team, strength: number): Team => ({
   }),
 });
 
-/** Teams of neighbours as they are when they come to a stage, each with the power that it asks for. */
-export function visitors(people: number) {
+/**
+ * The teams of all neighbours as they are when they come to a stage, each with the power that it asks for. A few of them
+ * wouldn't do: what suits these by chance would be a wall for others.
+ */
+export function visitors() {
   const { game, join } = testGame({ seed: 1 });
   const { data } = join().login().role;
   const ids = game.neighbours.in(data.world).map((one) => one.data.id);
   return (stage: number, power = askedOn(stage)): Team[] =>
-    ids.slice(0, people).flatMap((id) => {
+    ids.flatMap((id) => {
       const then = game.neighbours.asAt(id, stage);
       if (!then) return [];
       // Not all that the Hero Hall gives shows in the power.
@@ -52,7 +55,7 @@ export function visitors(people: number) {
 }
 
 /** The part of fights that these teams win against a stage's monsters at some strength. */
-export function wins(teams: readonly Team[], stage: number, strength = 1, fights = 3): number {
+export function wins(teams: readonly Team[], stage: number, strength = 1, fights = 1): number {
   const right = times(sceneTeam(stage), strength);
   const won = teams.flatMap((left, at) =>
     Array.from(
@@ -65,7 +68,7 @@ export function wins(teams: readonly Team[], stage: number, strength = 1, fights
 
 /** Gives all monsters the strength that their stage asks for, whoever they are. */
 export function levelStages(first = FIRST, last = Infinity): void {
-  const teamsAt = visitors(16);
+  const teamsAt = visitors();
   const lines = readFileSync(CURVES, 'utf8').split('\n');
   const names = lines[0]?.split('\t') ?? [];
   const levelled = lines.map((line) => {
@@ -76,7 +79,7 @@ export function levelStages(first = FIRST, last = Infinity): void {
     let [low, high] = [1 / 4, 4];
     for (let turn = 0; turn < 9; turn += 1) {
       const strength = Math.sqrt(low * high);
-      if (wins(teams, stage, strength, 6) > 0.5) low = strength;
+      if (wins(teams, stage, strength, 2) > 0.5) low = strength;
       else high = strength;
     }
     const strength = Math.sqrt(low * high);
