@@ -26,6 +26,8 @@ import { changedSkills, drawSkill, starsOf } from './drawing';
 /** When the first star lands, how long the next one takes, and when the numbers begin to roll. */
 const [FIRST, PITCH, FALL, ROLL] = [350, 170, 260, 90] as const;
 const STAR = 58;
+/** It rises for this long to its chord, with which the new star strikes. */
+const [FANFARE, RISE] = ['common_5_mp3', 480] as const;
 
 export interface HeroStarUpSuccessView extends Parts<typeof HeroStarUpSuccessSkin> {}
 
@@ -74,7 +76,6 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
 
   /** The hero steps into the light. */
   private celebrate(hero: HeroVo): void {
-    App.SoundManager.playEffect('common_5_mp3');
     for (const scale of [5, 3]) this.play(effects.smallSun, this.lightC, -1, { scale, blend: 'add' });
     this.play(effects.goldPillar, this.pillarC, 1, { scale: 1.3 });
     const figure = (this.figure = ObjectPool.pop<RoleShow>('RoleShow'));
@@ -111,7 +112,10 @@ export class HeroStarUpSuccessView extends PopUp<HeroInfoController> {
         .to({ scaleX: size, scaleY: size }, 120, Ease.backOut);
       this.whileOpen.add(() => Tween.removeAll(star));
     }
-    this.later(FIRST + count * PITCH + FALL, () => {
+    App.SoundManager.prepareEffects(FANFARE);
+    const strikes = FIRST + count * PITCH + FALL;
+    this.later(strikes - RISE, () => App.SoundManager.playEffect(FANFARE));
+    this.later(strikes, () => {
       this.shake();
       then();
     });
