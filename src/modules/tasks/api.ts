@@ -1,2 +1,2 @@
 // What the lists of goals share.
-export { follow, type Way } from './ways';
+export { follow, lookOf, type Way } from './ways';

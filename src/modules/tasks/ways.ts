@@ -16,13 +16,19 @@ export interface Way {
   gate?: (typeof FunctionType)[keyof typeof FunctionType];
 }
 
+const levelOf = ({ gate }: Way): number => (gate ? App.FunctionData.GetFuncOpenLevel(gate) : 0);
+
+/** The look of the button that leads there. Below the feature's level it is grey, and a tap on it names the level. */
+export const lookOf = (way: Way | undefined): '' | 'disabled' =>
+  way && GlobalData.selfRoleVo.level < levelOf(way) ? 'disabled' : '';
+
 const leaveFlags = { MissionController: 'isMissionLeave', AchievementController: 'isAchievementLeave' } as const;
 
 /** Leads from a list to where something is to be done. Whoever closes that feature comes back, but not from a tab. */
-export function follow(list: keyof typeof leaveFlags, { opens, arg, isTab, isAware = false, gate }: Way): void {
-  const { ControllerManager, FunctionData } = App;
-  const needed = gate ? FunctionData.GetFuncOpenLevel(gate) : 0;
-  if (!hasLevel(needed)) return;
+export function follow(list: keyof typeof leaveFlags, way: Way): void {
+  if (!hasLevel(levelOf(way))) return;
+  const { ControllerManager } = App;
+  const { opens, arg, isTab, isAware = false } = way;
   // The list goes first: it shows the town again, which the feature may hide.
   ControllerManager.close(list);
   if (isTab) {

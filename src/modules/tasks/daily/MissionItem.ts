@@ -8,7 +8,7 @@ import { BaseDailyMissionList } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { follow } from '#modules/tasks/api';
+import { follow, lookOf } from '#modules/tasks/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { wrapText } from '#ui/wrapText';
@@ -38,6 +38,7 @@ export class MissionItem extends ItemRendererBase<TaskRow> {
     const isTaken = state === TAKEN;
     this.skinState = isTaken ? 'done' : state === READY ? 'ready' : '';
     this.goBtn.visible = state === OPEN;
+    this.goBtn.skinState = lookOf(ways[mission_id]);
     this.getBtn.visible = state !== OPEN;
     this.getBtn.enabled = !isTaken;
     this.getBtn.msg = isTaken ? words.claimed21521 : words.claim20088;
