@@ -55,7 +55,8 @@ export class FriendProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.FRIEND_SHOW_UP });
   }
   showDown(reply: FriendsReply): void {
-    this.view.showDown(reply);
+    // A friend may have done something while the screen still loads. It asks when it opens.
+    if (this.view.isInit()) this.view.showDown(reply);
   }
   reqRecommend(page: number): void {
     this.sendSocketMsg({ c: ProtocolType.FRIEND_RECOMMEND_UP, p: page });
@@ -107,7 +108,7 @@ export class FriendProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.FRIEND_SHOWSEARCH_UP });
   }
   friendHelpDown(reply: SearchReply): void {
-    this.view.friendHelpDown(reply, false);
+    if (this.view.isInit()) this.view.friendHelpDown(reply, false);
   }
   getSearchHelp(): void {
     this.sendOnce({ c: ProtocolType.FRIEND_SEARCH_UP });
