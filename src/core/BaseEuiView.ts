@@ -2,6 +2,8 @@ import type { Button } from '#engine/Button';
 import { Collection } from '#engine/Collection';
 import { Component } from '#engine/Component';
 import type { Group } from '#engine/Group';
+import type { Label } from '#engine/Label';
+import type { List } from '#engine/List';
 import type { Node } from '#engine/Node';
 import { resources } from '#engine/resources';
 import { RectShape } from '#engine/shapes';
@@ -10,6 +12,8 @@ import { App } from './App';
 import type { BaseController } from './BaseController';
 import { Cleanup } from './Cleanup';
 import { classOf, peerOf } from './classes';
+import { disposeRows } from './ComponentBase';
+import { countDown } from './countDown';
 import { GlobalData } from './GlobalData';
 import { artOf } from './layoutArt';
 import { objDiff } from './objDiff';
@@ -134,6 +138,22 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   later(ms: number, fn: () => void): void {
     this.whileOpen.later(ms, fn);
   }
+  /** Counts down to a time of the server's; a new time takes the place of the old one. It ends once, at 0. */
+  protected countDown(label: Label, end: number, done?: () => void): void {
+    this.whileOpen.add(countDown(label, end, { done }));
+  }
+
+  /** Asks what stands now, and again whenever that may have changed without a word. Called at each opening. */
+  protected keepAsking(ask: () => void): void {
+    ask.call(this);
+    this.whileOpen.renewal(ask);
+  }
+
+  /** The list's rows give their reward cells back when the window closes. Called at each opening. */
+  protected emptyAtClose(...lists: List[]): void {
+    this.whileOpen.add(() => lists.forEach(disposeRows));
+  }
+
   destroy(): void {
     this.unmake();
     this.clearBg();

@@ -1,5 +1,5 @@
 import { Component } from '#engine/Component';
-import { RowBase } from '#engine/List';
+import { type List, RowBase } from '#engine/List';
 import type { Node } from '#engine/Node';
 import type { BaseController } from './BaseController';
 import { defineClass, classOf } from './classes';
@@ -62,6 +62,12 @@ export class ItemRendererBase<T = unknown> extends RowBase<T> {
   dispose(): void {
     this.popAllCell();
   }
+}
+
+/** Rows hold cells of the pool: they give them back here. */
+export function disposeRows(list: List | undefined): void {
+  for (const row of list?.shownRows ?? []) (row as { dispose?(): void }).dispose?.();
+  if (list) list.collection = null;
 }
 
 /** A tab that takes itself off the screen. */

@@ -11,7 +11,7 @@ const toTheSecond = (left: number): string => App.DateUtils.getFormatBySecond(le
 
 /**
  * Counts down in a label to a time of the server's. A new time takes the place of the old one, and at 0 it ends, once. It
- * gives back what ends it before: `this.whileOpen.add(countDown(label, end))`. Pop-ups and events' panels have a method.
+ * gives back what ends it before: `this.whileOpen.add(countDown(label, end))`. Views and events' panels have a method.
  */
 export function countDown(
   label: Label,

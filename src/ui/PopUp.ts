@@ -3,14 +3,11 @@ import type { BaseController } from '#core/BaseController';
 import { BaseEuiView } from '#core/BaseEuiView';
 import { peerOf } from '#core/classes';
 import type { TapGuard } from '#core/taps';
-import { countDown } from '#core/countDown';
 import type { WayBack } from '#core/peers';
 import { GlobalData } from '#core/GlobalData';
 import type { WinCustom } from '#core/WinCustom';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
-import type { Label } from '#engine/Label';
-import type { List } from '#engine/List';
 import type { Node } from '#engine/Node';
 import type { RectShape } from '#engine/shapes';
 import type { TouchEvent } from '#engine/touch';
@@ -28,12 +25,6 @@ const goes = (isBig: boolean): number => (isBig ? 200 : 100);
 
 /** What layouts call the part that grows into view. */
 const panels = ['group', 'contentGroup', 'contentC', 'contentGp', 'winC', 'mainC'];
-
-/** Rows hold cells of the pool: they give them back here. */
-export function disposeRows(list: List | undefined): void {
-  for (const row of list?.shownRows ?? []) (row as { dispose?(): void }).dispose?.();
-  if (list) list.collection = null;
-}
 
 /**
  * The base of all windows that stand over a screen. It grows into view, takes taps only while it stands still, and goes
@@ -192,21 +183,5 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     this.isReady = false;
     Tween.removeAll(this.group);
     super.close();
-  }
-
-  /** Counts down to a time of the server's; a new time takes the place of the old one. It ends once, at 0. */
-  protected countDown(label: Label, end: number, done?: () => void): void {
-    this.whileOpen.add(countDown(label, end, { done }));
-  }
-
-  /** Asks what stands now, and again whenever that may have changed without a word. Called at each opening. */
-  protected keepAsking(ask: () => void): void {
-    ask();
-    this.whileOpen.renewal(ask);
-  }
-
-  /** The list's rows give their reward cells back when the window closes. Called at each opening. */
-  protected emptyAtClose(...lists: List[]): void {
-    this.whileOpen.add(() => lists.forEach(disposeRows));
   }
 }

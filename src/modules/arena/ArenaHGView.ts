@@ -59,8 +59,7 @@ export class ArenaHGView extends ArenaScreen {
     this.whileOpen.message(EventConst.UPDATE_ARENA_COMBAT, () => proxy.reqShow2());
     const kept = GlobalData.ziyouArenaCacheData as SoloState | undefined;
     if (kept) this.showDown(kept, true);
-    this.whileOpen.renewal(this.ask);
-    this.ask();
+    this.keepAsking(this.ask);
   }
   private ask(): void {
     const { proxy } = this;

@@ -1,3 +1,4 @@
+import { disposeRows } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
 import { GoodsCons, ResType } from '#data/enums';
@@ -7,7 +8,6 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { Portrait } from '#ui/cells/Portrait';
 import { fillList } from '#ui/kit/fillList';
-import { disposeRows } from '#ui/PopUp';
 import { ScreenView } from '#ui/ScreenView';
 import { showHelp } from '#ui/tips/showHelp';
 import type { ArenaControl } from './ArenaControl';
@@ -72,7 +72,7 @@ export abstract class ArenaScreen extends ScreenView<ArenaControl> {
   override open(): void {
     super.open();
     const { whileOpen } = this;
-    whileOpen.add(() => disposeRows(this.rankList));
+    this.emptyAtClose(this.rankList);
     this.portrait?.show(GlobalData.selfRoleVo.txid);
     whileOpen.add(() => this.portrait?.clear());
     whileOpen.message(EventConst.BUY_SUCCESS, this.buySuccessHandler);

@@ -49,8 +49,7 @@ export class DFRandView extends ArenaScreen {
     // Fights that are still free in the Solo Arena cost tickets here.
     ArenaUtil.battleTime = NONE_FREE;
     this.showDown(ArenaUtil.dianfengShowData);
-    this.whileOpen.renewal(this.ask);
-    this.ask();
+    this.keepAsking(this.ask);
   }
   private ask(): void {
     this.proxy.reqShowDianfengRank();

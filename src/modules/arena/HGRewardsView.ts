@@ -45,8 +45,7 @@ export class HGRewardsView extends WeekRewardsView {
     this.choose(0);
     this.showTab(0);
     const { proxy } = this;
-    this.whileOpen.renewal(() => proxy.reqRewards());
-    proxy.reqRewards();
+    this.keepAsking(() => proxy.reqRewards());
   }
 
   protected override showTab(tab: number): void {

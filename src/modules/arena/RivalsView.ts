@@ -1,7 +1,8 @@
+import { disposeRows } from '#core/ComponentBase';
 import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
-import { PopUp, disposeRows } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import type { ArenaControl } from './ArenaControl';
 import type { ChallengerViewSkin } from './ChallengerSkins';
 import { byPoints, dealRivals } from './dealRivals';

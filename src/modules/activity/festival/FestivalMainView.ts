@@ -2,7 +2,6 @@ import { showHelp } from '#ui/tips/showHelp';
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
-import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -134,7 +133,7 @@ export class FestivalMainView extends FestivalFigures {
     this.countDownLabel.msg = isOn ? words.timeLeft190080 : words.exchangeEndsIn23101;
     const end = isOn ? act.m_end_time : (act?.m_get_end_time ?? 0);
     const done = (): void => void (isOn && this.timeHandler());
-    this.whileOpen.add(countDown(this.timeTxt, end, { done }));
+    this.countDown(this.timeTxt, end, done);
     if (!act) this.countDownLabel.text = this.timeTxt.text = '';
   }
 

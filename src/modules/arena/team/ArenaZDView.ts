@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { disposeRows } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
@@ -14,7 +15,6 @@ import type { TeamStanding, TeamState } from '#modules/arena/replies';
 import { ArenaUtil, ArenaZDRankVO, fitScreen, hasWeekPrize, roll, seasonCaption, TEAM } from '#modules/arena/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { fillList } from '#ui/kit/fillList';
-import { disposeRows } from '#ui/PopUp';
 import { ScreenView } from '#ui/ScreenView';
 import { showHelp } from '#ui/tips/showHelp';
 import { ArenaZDItem } from './ArenaZDItem';
@@ -79,7 +79,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> {
   override open(): void {
     super.open();
     const { whileOpen, last } = this;
-    whileOpen.add(() => disposeRows(this.rankList));
+    this.emptyAtClose(this.rankList);
     whileOpen.add(() => this.faces.clear());
     whileOpen.message(EventConst.APPLY_RED_DOT, this.setRedDot);
     whileOpen.message(EventConst.INVITE_RED_DOT, this.setRedDot1);

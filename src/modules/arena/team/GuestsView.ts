@@ -1,10 +1,11 @@
+import { disposeRows } from '#core/ComponentBase';
 import type { Button } from '#engine/Button';
 import type { Label } from '#engine/Label';
 import type { List } from '#engine/List';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
 import type { Nothing } from '#ui/kit/Nothing';
 import { fillList } from '#ui/kit/fillList';
-import { PopUp, disposeRows } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import type { Candidate } from './GuestItem';
 import type { Answered } from './replies';
 
@@ -35,8 +36,7 @@ export abstract class GuestsView extends PopUp<ArenaControl> {
       disposeRows(this.list);
     });
     this.showCount(this.known);
-    this.whileOpen.renewal(this.ask);
-    this.ask();
+    this.keepAsking(this.ask);
   }
 
   protected showCount(count: number): void {

@@ -1,5 +1,6 @@
 import { defineClass } from '#core/classes';
 import { App } from '#core/App';
+import { disposeRows } from '#core/ComponentBase';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LineupTypeCons } from '#data/enums';
 import { ViewConst } from '#data/ViewConst';
@@ -10,7 +11,7 @@ import type { TeamHallSkin } from '#modules/arena/TeamHallSkins';
 import { ArenaUtil } from '#modules/arena/api';
 import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
-import { PopUp, disposeRows } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import { emptiedByTap } from './emptiedByTap';
 import type { Hall, HallTeam } from './replies';
 import { type OpenTeam, TeamHallItem } from './TeamHallItem';

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { disposeRows } from '#core/ComponentBase';
 import type { PrizeVo } from '#data/PrizeVo';
 import { GameEvent } from '#data/GameEvent';
 import { Button } from '#engine/Button';
@@ -9,7 +10,7 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { explain } from '#ui/alerts/explain';
-import { disposeRows, PopUp } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import type { CommonShopController } from './CommonShopController';
 import { heldOf } from './prices';
 import type { ConyonActShopMainSkin } from './ShopSkins';

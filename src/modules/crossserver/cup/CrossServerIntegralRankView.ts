@@ -1,10 +1,11 @@
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
+import { disposeRows } from '#core/ComponentBase';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
-import { disposeRows, PopUp } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import { CrossServerIntegralRankItems, CrossServerKnockoutRankItems } from './CrossServerRankItems';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import { cupState } from './CS_CrossInfoVo';

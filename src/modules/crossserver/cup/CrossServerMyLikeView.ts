@@ -1,9 +1,10 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { disposeRows } from '#core/ComponentBase';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
-import { disposeRows, PopUp } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import { CrossServerMyLikeItem } from './CrossServerMyLikeItem';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { CrossServerMyLikeSkin } from './CupRankSkins';

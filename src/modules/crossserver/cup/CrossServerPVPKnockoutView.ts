@@ -9,7 +9,6 @@ import type { Button } from '#engine/Button';
 import type { Parts } from '#engine/parts';
 import { fitScreen } from '#modules/arena/api';
 import { fillList } from '#ui/kit/fillList';
-import { disposeRows } from '#ui/PopUp';
 import { ScreenView } from '#ui/ScreenView';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import { CrossServerPVPKnockoutItem } from './CrossServerPVPKnockoutItem';
@@ -68,7 +67,7 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
     whileOpen.event(GameEvent.CROSS_SERVER_PVP_DATA, this.renew);
     whileOpen.event(GameEvent.BAG_DATA_UPDATE, this.updateProp);
     whileOpen.add(() => App.TimerManager.remove(this.timeHandler, this));
-    whileOpen.add(() => disposeRows(this.listC));
+    this.emptyAtClose(this.listC);
     this.shown = null;
     this.choose();
     this.updateProp();

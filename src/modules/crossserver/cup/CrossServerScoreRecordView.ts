@@ -1,8 +1,9 @@
 import { defineClass } from '#core/classes';
+import { disposeRows } from '#core/ComponentBase';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
-import { disposeRows, PopUp } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import { CrossServerScoreRecordItem } from './CrossServerScoreRecordItem';
 import type { CrossServerScoreRecordSkin } from './CupRankSkins';

@@ -72,9 +72,8 @@ export class WorldBossMainView extends ScreenView<CrossServerPVPController> {
     // One that has gone would stay on the screen in the next one's place.
     if (kept?.c && kept.c.e > App.getServerTime()) this.draw(kept);
     else GlobalData.worldBossCacheData = undefined;
-    App.CrossData.req17401();
     // Each day brings new attacks, and a fight's answer may have been lost.
-    whileOpen.renewal(() => App.CrossData.req17401());
+    this.keepAsking(() => App.CrossData.req17401());
   }
 
   private crossBossData(): void {

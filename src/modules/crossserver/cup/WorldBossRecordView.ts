@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
+import { disposeRows } from '#core/ComponentBase';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
@@ -9,7 +10,7 @@ import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { HallOfFame, Results } from './replies';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
-import { disposeRows, PopUp } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import { CrossServerRecordItem } from './CrossServerRecordItem';
 import type { WorldBossRecordSkin } from './HistorySkins';
 import { SemiFinalsItem } from './SemiFinalsItem';

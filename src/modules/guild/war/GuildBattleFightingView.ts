@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
-import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { pause } from '#core/taps';
 import { GameEvent } from '#data/GameEvent';
@@ -14,7 +13,6 @@ import { TouchEvent } from '#engine/touch';
 import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
-import { disposeRows } from '#ui/PopUp';
 import { ScreenView } from '#ui/ScreenView';
 import { GuildBattleEnemyUnit, GuildBattleMemberUnit } from './FighterRow';
 import type { GuildBattleController } from './GuildBattleController';
@@ -66,7 +64,7 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
     this.tabs.selectIndex = ENEMIES;
     this.whileOpen.add(() => this.tabs?.dispose());
     this.showList();
-    this.whileOpen.add(() => [this.myList, this.enemyList].forEach(disposeRows));
+    this.emptyAtClose(this.myList, this.enemyList);
     this.whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT, this.draw);
     this.proxy.req12071(type);
   }
@@ -82,7 +80,7 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
     if (!round) return;
     // Until the next round there is time to learn from this one.
     this.timeC.visible = round.mDate > App.getServerTime();
-    this.whileOpen.add(countDown(this.uTxtTime, round.mDate, { done: () => (this.timeC.visible = false) }));
+    this.countDown(this.uTxtTime, round.mDate, () => (this.timeC.visible = false));
     drawRoundGuild(this, 1, round.mMyGuildInfo);
     drawRoundGuild(this, 2, round.mEnemyGuildInfo);
     if (round.mIsBye) say(words.noRivalGuildIn21449);

@@ -1,7 +1,6 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { countDown } from '#core/countDown';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -130,8 +129,7 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> {
     whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT2, this.ShowView);
     whileOpen.message(EventConst.RECEIVE_BATTLE_RESULT, this.showBattle);
     whileOpen.message(EventConst.UPDATE_ARENA_COMBAT, this.updateCombat);
-    whileOpen.renewal(this.ask);
-    this.ask();
+    this.keepAsking(this.ask);
     for (const side of [this.ours, this.theirs]) {
       side.clear();
       whileOpen.add(() => side.dispose());
@@ -184,7 +182,7 @@ export class GuildBattleNewMainView extends ScreenView<GuildBattleController> {
     this.uTxtTimeTip.visible = true;
     this.uTxtTimeTip.msg = season.timeTip(war, left);
     this.uTxtTime.visible = left > 0;
-    if (left > 0) this.whileOpen.add(countDown(this.uTxtTime, war.mDate, { done: () => this.endRound() }));
+    if (left > 0) this.countDown(this.uTxtTime, war.mDate, () => this.endRound());
     this.uBtnLookRecord.visible = season.hasLastRound(war);
     this.uBtnChangeMember.visible = season.mayChange(war, place);
     this.uTxtRound.text = season.roundText(war);

@@ -1,7 +1,6 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { countDown } from '#core/countDown';
 import { HelpTipVo } from '#ui/tips/records';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
@@ -74,9 +73,8 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
     whileOpen.add(() => [this.mapC, this.houImg].forEach((part) => Tween.removeAll(part)));
     this.decorate();
     JSUtil.adjustEvent('event_yz_in');
-    proxy.look();
     // With a new day another trial may have begun.
-    whileOpen.renewal(() => proxy.look());
+    this.keepAsking(() => proxy.look());
   }
 
   private decorate(): void {
@@ -131,10 +129,10 @@ export class HeroTrialView extends ScreenView<HeroTrialController> {
         return this.itemC.addChild(gate);
       });
       const opens = (): void => void (this.closedC.visible = false);
-      this.whileOpen.add(countDown(this.openTimeTxt, start, { done: opens }));
+      this.countDown(this.openTimeTxt, start, opens);
       this.endC.visible = true;
       const ends = (): void => void (this.endC.visible = false);
-      this.whileOpen.add(countDown(this.endTxt, end, { done: ends }));
+      this.countDown(this.endTxt, end, ends);
     } else if (now !== this.now) this.goTo(now);
     this.now = now;
     this.ts_endTxt.msg = isAllPassed === 1 ? words.nextTrialIn428551 : words.timeLeft20198;

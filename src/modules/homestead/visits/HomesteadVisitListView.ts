@@ -1,11 +1,11 @@
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
+import { disposeRows } from '#core/ComponentBase';
 import * as words from '#data/words';
 import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
-import { disposeRows } from '#ui/PopUp';
 import { HomesteadWindow } from '#modules/homestead/api';
 import type { HomesteadController } from '#modules/homestead/HomesteadController';
 import type { FriendRow, FriendsReply, RobberiesReply, Robbery } from '#modules/homestead/replies';

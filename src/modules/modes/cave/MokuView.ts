@@ -63,8 +63,7 @@ export class MokuView extends ScreenView<MokuController> {
     whileOpen.message(EventConst.CLOSE_HERO_LINEUP_VIEW, ask);
     whileOpen.message(EventConst.MOKU_CHANGE_MAP, this.changeMap);
     // A new season may have begun meanwhile, which wants a new team.
-    whileOpen.renewal(ask);
-    ask();
+    this.keepAsking(ask);
   }
 
   /** How the season stands. */

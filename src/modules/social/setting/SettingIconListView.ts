@@ -1,12 +1,13 @@
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
+import { disposeRows } from '#core/ComponentBase';
 import { BaseAvatarList, BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { fillList } from '#ui/kit/fillList';
 import { makeTabs } from '#ui/makeTabs';
-import { PopUp, disposeRows } from '#ui/PopUp';
+import { PopUp } from '#ui/PopUp';
 import type { SettingController } from './SettingController';
 import type { SettingIconListSkin } from './AccountSkins';
 import { type IconRecord, SettingIconItem } from './SettingIconItem';

@@ -120,9 +120,7 @@ export class HeroCollectView extends ScreenView<HeroCollectController> {
       App.ControllerManager.open('BaseTipController', log);
     });
     showPurse(whileOpen, this.numTxt1, this.numTxt2);
-    const ask = (): void => this.proxy.req18001();
-    ask();
-    whileOpen.renewal(ask);
+    this.keepAsking(() => this.proxy.req18001());
     for (const building of PROFESSIONS) this.bob(building);
     whileOpen.add(() => {
       for (const part of [...this.isles, this.kejiBtn, this.mapC]) Tween.removeAll(part);

@@ -112,8 +112,7 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
     if (isRecord(cache)) this.showMission(cache, true);
     else if (cache instanceof ActVo) this.choose();
     this.whileOpen.event(GameEvent.ACTIVITY_DATA_UPDATE, this.activityDataUpdate);
-    this.whileOpen.renewal(() => App.ActData.showActListReq());
-    App.ActData.showActListReq();
+    this.keepAsking(() => App.ActData.showActListReq());
   }
 
   activityDataUpdate(): void {

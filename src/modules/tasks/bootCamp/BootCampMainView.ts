@@ -12,7 +12,6 @@ import { parseMarkup } from '#engine/markup';
 import type { Picture } from '#engine/Picture';
 import { BootCampUtil } from '#modules/battle/api';
 import type { BoxRow } from '#modules/battle/boxes/boxes';
-import { disposeRows } from '#ui/PopUp';
 import { BOUNTY, CHALLENGE, PACKS, parts, STAGES } from './CampBase';
 import { NoviceTab } from './NoviceTab';
 import { FIRST_PACKS, LAST_DAY, type MissionsDetail, type PacksDetail } from './replies';
@@ -68,7 +67,7 @@ export class BootCampMainView extends NoviceTab {
     whileOpen.message(EventConst.MAIN_RES_UPDATE, this.moneyUpdate);
     whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.getGiftFunc);
     whileOpen.add(() => this.restList());
-    whileOpen.add(() => [this.challengeList, this.levelList, this.noviceList].forEach(disposeRows));
+    this.emptyAtClose(this.challengeList, this.levelList, this.noviceList);
   }
 
   private makeGroups(): void {
