@@ -24,10 +24,10 @@ export class ArenaHGView extends ArenaScreen {
   protected readonly skinFile = 'ArenaHGSkin';
   protected readonly rules = words.attackAnotherPlayersDefense25025;
   protected readonly arena = SOLO;
+  protected readonly rowClass = ArenaItem;
 
   override initUI(): void {
     super.initUI();
-    this.rankList.rowClass = ArenaItem;
     this.onTap(this.fightBtn, () => App.ViewManager.open(ViewConst.ChallengerView));
     this.onTap(this.zhenBtn, () => {
       const { ARENA: type } = BattleTypeCons;

@@ -5,6 +5,7 @@ import { GoodsCons, ResType } from '#data/enums';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseMallList } from '#data/tables';
 import type { Label } from '#engine/Label';
+import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { Portrait } from '#ui/cells/Portrait';
 import { fillList } from '#ui/kit/fillList';
@@ -50,6 +51,7 @@ export abstract class ArenaScreen extends ScreenView<ArenaControl> {
   protected abstract readonly rules: number;
   /** Whose weekly rewards it has, as `weekPrizes` numbers them. */
   protected abstract readonly arena: number;
+  protected abstract readonly rowClass: RowClass;
   private portrait: Portrait | null = null;
 
   override initUI(): void {
@@ -99,6 +101,7 @@ export abstract class ArenaScreen extends ScreenView<ArenaControl> {
     if (this.isShow())
       fillList(
         this.rankList,
+        this.rowClass,
         [...standings].sort((a, b) => a.rank - b.rank),
       );
   }

@@ -25,10 +25,10 @@ export class DFRandView extends ArenaScreen {
   protected readonly skinFile = 'DFRandSkin';
   protected readonly rules = words.threeOfYourLineups25064;
   protected readonly arena = TRIO;
+  protected readonly rowClass = DFArenaItem;
 
   override initUI(): void {
     super.initUI();
-    this.rankList.rowClass = DFArenaItem;
     this.onTap(this.zhenBtn, this.openDefendLineup);
     this.onTap(this.fightBtn, () => App.ViewManager.open(ViewConst.DFChallengerView));
     this.onTap(this.recordBtn, () => this.proxy.reqDFRecords());

@@ -20,11 +20,6 @@ export abstract class RecordsView<Told> extends PopUp<ArenaControl> {
   protected abstract readonly rowClass: RowClass;
   protected abstract readonly record: Record<Told>;
 
-  override initUI(): void {
-    super.initUI();
-    this.recordList.rowClass = this.rowClass;
-  }
-
   override open(records?: Rows<Told> | null): void {
     super.open();
     this.emptyAtClose(this.recordList);
@@ -33,6 +28,6 @@ export abstract class RecordsView<Told> extends PopUp<ArenaControl> {
 
   protected show(records: Rows<Told>): void {
     const shown = Object.values(records).map((row: Told) => new this.record().copyData(row));
-    fillList(this.recordList, shown, this.nothing);
+    fillList(this.recordList, this.rowClass, shown, this.nothing);
   }
 }

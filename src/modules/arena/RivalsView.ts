@@ -31,7 +31,6 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
 
   override initUI(): void {
     super.initUI();
-    this.roleList.rowClass = this.rowClass;
     this.whenReady(this.refreshBtn, this.getRandomTarget, QUICK);
   }
 
@@ -60,6 +59,6 @@ export abstract class RivalsView<Rival extends { score: number; combat: number }
   private showPage(): void {
     this.roleListDataArr = this.allTargetArr.splice(0, PAGE).sort(byPoints);
     disposeRows(this.roleList);
-    fillList(this.roleList, this.roleListDataArr);
+    fillList(this.roleList, this.rowClass, this.roleListDataArr);
   }
 }

@@ -32,7 +32,6 @@ export abstract class WeekRewardsView extends PopUp<ArenaControl> {
 
   override initUI(): void {
     super.initUI();
-    this.weekList.rowClass = weekRows[this.arena];
     this.tabs = makeTabs(this.tabGroup, this.titles, (tab) => this.showTab(tab));
   }
 
@@ -57,14 +56,14 @@ export abstract class WeekRewardsView extends PopUp<ArenaControl> {
   /** Each tab gets its rows when it is first seen. */
   protected showTab(tab: number): void {
     this.pages.forEach((page, at) => (page.visible = page.inLayout = at === tab));
-    if (tab === 0 && !this.weekList.collection) fillList(this.weekList, weekPrizes(this.arena));
+    if (tab === 0 && !this.weekList.collection) fillList(this.weekList, weekRows[this.arena], weekPrizes(this.arena));
   }
   protected showBands(list: List, prizesOf: (band: Band) => string): void {
     if (list.collection) return;
-    list.rowClass = HGRewardsItem;
     const bands = Object.values(BaseArenaPrizeList.list);
     fillList(
       list,
+      HGRewardsItem,
       bands.map((band) => ({ band, prizes: prizesOf(band) })),
     );
   }

@@ -1,4 +1,3 @@
 // What other subsystems show of the packs for money.
-export { FirstChargeItem } from './firstCharge/FirstChargeItem';
 export { FULL, type TrackDetail } from './firstCharge/replies';
 export { drawDays, hideSkills, showSkills, tapDay } from './firstCharge/topUpDays';

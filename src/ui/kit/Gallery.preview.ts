@@ -152,7 +152,7 @@ function pieces(): void {
   view.prizeC.rewards = { d: 50, g: 12_000, p: { 2: 10 }, i: { 40: 1 }, c: { 502: 30 }, r: { 502: 1 } };
   view.priceTxt.text = '4200';
   view.expBar.value = 64;
-  fillList(view.list, [], view.nothing);
+  fillList(view.list, GalleryRow, [], view.nothing);
 }
 
 export const previews = { Gallery: gallery, GalleryWindow: windowWithTabs, GalleryPieces: onLayers(pieces) };

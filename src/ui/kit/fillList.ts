@@ -1,9 +1,15 @@
 import { Collection } from '#engine/Collection';
-import type { List } from '#engine/List';
+import type { List, RowBase } from '#engine/List';
 import type { Node } from '#engine/Node';
 
-/** Puts records into a list; without any, the notice `nothing` takes its place. */
-export function fillList<T>(list: List<T>, records: readonly T[], nothing?: Node): void {
-  list.collection = new Collection([...records]);
+/** Shows records in rows of that class; without any, the notice `nothing` takes the list's place. */
+export function fillList<T>(
+  list: List,
+  row: new () => RowBase<T>,
+  records: readonly NoInfer<T>[],
+  nothing?: Node,
+): void {
+  list.rowClass = row;
+  list.collection = new Collection<unknown>([...records]);
   if (nothing) nothing.visible = !records.length;
 }

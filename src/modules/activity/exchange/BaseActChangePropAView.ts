@@ -24,11 +24,6 @@ export class BaseActChangePropAView extends PopUp {
   protected readonly skinFile = 'BaseActChangePropASkin';
   private rows: readonly BaseActSingleVo[] = [];
 
-  override initUI(): void {
-    super.initUI();
-    this.cellList1.rowClass = BaseActChangePropAItem;
-  }
-
   override open([rows, box]: [rows: readonly BaseActSingleVo[], box: number]): void {
     super.open();
     this.emptyAtClose(this.cellList1);
@@ -48,7 +43,7 @@ export class BaseActChangePropAView extends PopUp {
     );
     this.showStamps();
     this.cellScroller1.toStart();
-    fillList(this.cellList1, this.rows);
+    fillList(this.cellList1, BaseActChangePropAItem, this.rows);
   }
 
   private get event() {

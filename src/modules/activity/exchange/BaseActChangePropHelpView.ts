@@ -55,11 +55,6 @@ export interface BaseActChangePropHelpView extends Parts<typeof BaseActChangePro
 export class BaseActChangePropHelpView extends PopUp {
   protected readonly skinFile = 'BaseActChangePropHelpSkin';
 
-  override initUI(): void {
-    super.initUI();
-    this.cellList1.rowClass = BaseActChangePropCItem;
-  }
-
   override open(act: ActVo): void {
     super.open();
     this.emptyAtClose(this.cellList1);
@@ -83,6 +78,7 @@ export class BaseActChangePropHelpView extends PopUp {
     this.cellScroller1.toStart();
     fillList(
       this.cellList1,
+      BaseActChangePropCItem,
       shown.map(([type, title]) => new BaseActChangePropHelpVo(type, title, act)),
     );
   }

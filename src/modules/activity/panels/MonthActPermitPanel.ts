@@ -45,7 +45,6 @@ export class MonthActPermitPanel extends BannerPanel<PassDetail> {
     this.unlockBtn.msg = words.unlockPass302312;
     this.unlockBtn.visible = false;
     this.levelTxt.text = '';
-    this.levelList.rowClass = ActBaseItem16;
     for (const button of [this.unlockBtn, this.helpBtn])
       button.addEventListener(TouchEvent.TAP, this.mbtnHandler, this);
   }
@@ -72,7 +71,7 @@ export class MonthActPermitPanel extends BannerPanel<PassDetail> {
         return Object.assign(new BaseActPermitVo(), level, { isBuyPermit, baseItemInfo });
       })
       .sort((one, other) => one.order - other.order);
-    fillList(this.levelList, this.levels);
+    fillList(this.levelList, ActBaseItem16, this.levels);
     this.locateScroller(this.levels, Number(ct));
   }
 

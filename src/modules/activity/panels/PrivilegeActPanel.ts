@@ -65,7 +65,6 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
     super(controller, 'PrivilegeBuyPanelSkin');
     this.desc.msg = words.whileYourPerksLast302611;
     wrapText(this.desc);
-    this.prizeList.rowClass = PrivilegeBuyItem;
     this.restG.visible = false;
     (this.buyBtn.part('pricetxt') as Label).msg = words.days302605;
     (this.buyBtn0.part('pricetxt') as Label).msg = words.days302606;
@@ -95,6 +94,7 @@ export class PrivilegeActPanel extends DetailPanel<Partial<PerksDetail>> {
     this.desc0.text = BaseMessagesList.getMessage(BaseActivityList.GetInfo(aid)?.act_name ?? 0);
     fillList(
       this.prizeList,
+      PrivilegeBuyItem,
       all_prize.map((prize, at): Benefit => ({ prize, num: at + 1 })),
     );
     this.fillRoom();

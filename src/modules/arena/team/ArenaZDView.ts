@@ -42,7 +42,6 @@ export class ArenaZDView extends ScreenView<ArenaControl> {
     fitScreen(this.mainC);
     const levels = [this.memberLevel0, this.memberLevel1, this.memberLevel2];
     this.faces = new Faces([this.memberC0, this.memberC1, this.memberC2], levels);
-    this.rankList.rowClass = ArenaZDItem;
     const { proxy } = this;
     this.leaves = new Setting(this.autLeaveBtn, ProtocolType.ARENATEAM_SETQUITTEAM_DOWN, (isOn, ended) =>
       proxy.reqNextExitTeamUp(isOn ? 1 : 0, ended),
@@ -207,6 +206,7 @@ export class ArenaZDView extends ScreenView<ArenaControl> {
     disposeRows(this.rankList);
     fillList(
       this.rankList,
+      ArenaZDItem,
       teams.sort((a, b) => a.rank - b.rank),
     );
   }

@@ -1,7 +1,7 @@
 import { disposeRows } from '#core/ComponentBase';
 import type { Button } from '#engine/Button';
 import type { Label } from '#engine/Label';
-import type { List } from '#engine/List';
+import type { List, RowClass } from '#engine/List';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
 import type { Nothing } from '#ui/kit/Nothing';
 import { fillList } from '#ui/kit/fillList';
@@ -19,6 +19,7 @@ export interface GuestsView {
 /** A list of people who wait for the player's answer. */
 export abstract class GuestsView extends PopUp<ArenaControl> {
   protected override readonly isBig = true;
+  protected abstract readonly rowClass: RowClass;
   /** How many wait. */
   protected count = 0;
   protected shown: readonly Candidate[] = [];
@@ -49,7 +50,7 @@ export abstract class GuestsView extends PopUp<ArenaControl> {
     if (!this.isShow()) return;
     this.shown = guests;
     disposeRows(this.list);
-    fillList(this.list, guests, this.nothing);
+    fillList(this.list, this.rowClass, guests, this.nothing);
   }
 
   /** Somebody was answered. */

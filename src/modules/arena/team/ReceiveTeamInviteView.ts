@@ -8,10 +8,10 @@ import type { Invitations } from './replies';
 /** Whose team the player could join. */
 export class ReceiveTeamInviteView extends GuestsView {
   protected readonly skinFile = 'ReceiveTeamInviteSkin';
+  protected readonly rowClass = ReceiveTeamInviteItem;
 
   override initUI(): void {
     super.initUI();
-    this.list.rowClass = ReceiveTeamInviteItem;
     this.whenReady(this.refuseBtn, () => {
       if (this.shown.length) this.proxy.reqHanderInvitedUp(0);
     });

@@ -7,10 +7,10 @@ import { TeamApplyItem } from './TeamApplyItem';
 /** Who wants to come into the player's team. */
 export class TeamApplyView extends GuestsView {
   protected readonly skinFile = 'TeamApplySkin';
+  protected readonly rowClass = TeamApplyItem;
 
   override initUI(): void {
     super.initUI();
-    this.list.rowClass = TeamApplyItem;
     this.whenReady(this.refuseBtn, () => this.proxy.reqHanderApplyPlayer(0));
   }
 

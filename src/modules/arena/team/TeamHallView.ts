@@ -41,7 +41,6 @@ export class TeamHallView extends PopUp<ArenaControl> {
 
   override initUI(): void {
     super.initUI();
-    this.teamList.rowClass = TeamHallItem;
     this.searchTxt.prompt = BaseMessagesList.getMessage(words.enterATeamId190019);
     emptiedByTap(this.searchTxt);
     this.whenReady(this.searchBtn, this.search);
@@ -85,7 +84,7 @@ export class TeamHallView extends PopUp<ArenaControl> {
     this.page = page;
     const shown = this.teams.slice(PAGE * (page - 1), PAGE * page).map(openTeam);
     disposeRows(this.teamList);
-    fillList(this.teamList, shown, this.nothing);
+    fillList(this.teamList, TeamHallItem, shown, this.nothing);
   }
 
   /** The dot stands at each count that is told. */

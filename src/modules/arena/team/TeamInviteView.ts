@@ -16,11 +16,6 @@ export class TeamInviteView extends PopUp<ArenaControl> {
   protected readonly skinFile = 'TeamInviteSkin';
   protected override readonly isBig = true;
 
-  override initUI(): void {
-    super.initUI();
-    this.list.rowClass = TeamInviteItem;
-  }
-
   override open(guests: readonly Guest[]): void {
     super.open();
     this.emptyAtClose(this.list);
@@ -28,7 +23,7 @@ export class TeamInviteView extends PopUp<ArenaControl> {
       ...candidate(guest),
       playerNickName: worldlyName(guest.b, guest.f),
     }));
-    fillList(this.list, shown, this.nothing);
+    fillList(this.list, TeamInviteItem, shown, this.nothing);
   }
 }
 defineClass('TeamInviteView', TeamInviteView);

@@ -52,11 +52,6 @@ export interface BagArtifactPreView extends Parts<typeof BagArtifactPreSkin> {}
 export class BagArtifactPreView extends PopUp<BagController> {
   protected readonly skinFile = 'BagArtifactPreSkin';
 
-  override initUI(): void {
-    super.initUI();
-    this.list.rowClass = BagArtifactPreCellItem;
-  }
-
   override open(): void {
     super.open();
     const filter = new ButtonGroup(this.qualityC, -1).onFilter((index) => this.fill(index + 1));
@@ -67,7 +62,7 @@ export class BagArtifactPreView extends PopUp<BagController> {
 
   private fill(quality: number): void {
     this.scr.stop();
-    fillList(this.list, albumOf(quality), this.nothing);
+    fillList(this.list, BagArtifactPreCellItem, albumOf(quality), this.nothing);
     this.list.scrollY = 0;
   }
 }

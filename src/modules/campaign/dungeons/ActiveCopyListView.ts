@@ -44,7 +44,6 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
   override initUI(): void {
     super.initUI();
     this.ts_numTxt.msg = words.attemptsLeft190346;
-    this.list.rowClass = ActiveCopyItem;
     this.whenReady(this.list, this.onList);
     this.whenReady(this.addBtn, this.buy);
   }
@@ -60,7 +59,7 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
     this.doorImg.source = `activecopy_bg${type}_jpg`;
     const stages = stagesOf(type);
     for (const stage of stages) stage.state = reply.f?.find(({ a }) => a === stage.scene_id)?.b ?? stage.state;
-    fillList(this.list, stages);
+    fillList(this.list, ActiveCopyItem, stages);
     this.list.scrollY = isRedrawn ? scrollY : 0;
     const { level } = GlobalData.selfRoleVo;
     const open = stages.filter(({ level_r }) => level_r <= level).length;

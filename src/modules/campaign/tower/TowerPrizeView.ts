@@ -36,7 +36,6 @@ export class TowerPrizeView extends PopUp<TowerController> {
   override initUI(): void {
     super.initUI();
     this.titleTxt.msg = words.rewards21100;
-    this.list.rowClass = TowerPrizeItem;
     this.whenReady(this.onekeyBtn, () => TowerUtil.prizeData && this.proxy.req14015());
   }
 
@@ -86,7 +85,7 @@ export class TowerPrizeView extends PopUp<TowerController> {
   }
   private fill(tab: number): void {
     const rows = (TowerUtil.prizeData ?? []).filter(({ a }) => tabOf(floorOf(a)) === tab);
-    fillList(this.list, rows.sort(byState));
+    fillList(this.list, TowerPrizeItem, rows.sort(byState));
   }
 
   /** Tabs on which something can be claimed. */

@@ -24,7 +24,6 @@ export class TowerRankPrizeView extends PopUp<TowerController> {
   override initUI(): void {
     super.initUI();
     this.titleTxt.msg = words.rewards21100;
-    this.list.rowClass = TowerRankPrizeItem;
   }
 
   override open(): void {
@@ -36,7 +35,7 @@ export class TowerRankPrizeView extends PopUp<TowerController> {
 
   showViewList(list: readonly RankPrize[]): void {
     if (!this.isShow()) return;
-    fillList(this.list, Object.values(list).sort(byState));
+    fillList(this.list, TowerRankPrizeItem, Object.values(list).sort(byState));
   }
 
   refreshViewList({ a, b }: PrizeState): void {

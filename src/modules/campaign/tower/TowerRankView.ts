@@ -44,7 +44,6 @@ export class TowerRankView extends PopUp<TowerController> {
   override initUI(): void {
     super.initUI();
     this.nameTxt.msg = words.whoClearedIt190537;
-    this.list.rowClass = TowerRankItem;
   }
 
   override open(scene: number): void {
@@ -55,7 +54,7 @@ export class TowerRankView extends PopUp<TowerController> {
   }
 
   showView({ list }: PassedReply): void {
-    if (this.isShow()) fillList(this.list, Object.values(list ?? {}), this.nothing);
+    if (this.isShow()) fillList(this.list, TowerRankItem, Object.values(list ?? {}), this.nothing);
   }
 }
 defineClass('TowerRankView', TowerRankView);

@@ -20,11 +20,6 @@ export interface CrossServerHeroListView extends Parts<typeof CrossServerHeroLis
 export class CrossServerHeroListView extends PopUp<CrossServerPVPController> {
   protected readonly skinFile = 'CrossServerHeroListSkin';
 
-  override initUI(): void {
-    super.initUI();
-    this.heroList.rowClass = HerosCellItem;
-  }
-
   override open(uid: number): void {
     super.open();
     this.emptyAtClose(this.heroList);
@@ -34,7 +29,7 @@ export class CrossServerHeroListView extends PopUp<CrossServerPVPController> {
 
   private show(heroes: CommonHeroes): void {
     this.scroller.toStart();
-    fillList(this.heroList, Object.values(heroes ?? {}).map(heroOf));
+    fillList(this.heroList, HerosCellItem, Object.values(heroes ?? {}).map(heroOf));
   }
 }
 defineClass('CrossServerHeroListView', CrossServerHeroListView);

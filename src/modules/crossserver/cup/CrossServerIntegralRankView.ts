@@ -29,8 +29,6 @@ export class CrossServerIntegralRankView extends PopUp<CrossServerPVPController>
 
   override initUI(): void {
     super.initUI();
-    this.pointsList.rowClass = CrossServerIntegralRankItems;
-    this.knockoutList.rowClass = CrossServerKnockoutRankItems;
     this.nothing.titleMsg = words.noRankingYet190087;
     this.tabs = makeTabs(this.tabGroup, titles, (tab) => this.ask(tab));
   }
@@ -76,10 +74,11 @@ export class CrossServerIntegralRankView extends PopUp<CrossServerPVPController>
     if (!this.isShow()) return;
     this.turnTo(tab);
     const list = tab === POINTS ? this.pointsList : this.knockoutList;
+    const Row = tab === POINTS ? CrossServerIntegralRankItems : CrossServerKnockoutRankItems;
     disposeRows(list);
-    fillList(list, Object.values(c ?? {}), this.nothing);
+    fillList(list, Row, Object.values(c ?? {}), this.nothing);
     if (!d?.e) return;
-    this.mine = tab === POINTS ? new CrossServerIntegralRankItems() : new CrossServerKnockoutRankItems();
+    this.mine = new Row();
     this.mine.data = d;
     this.myC.addChild(this.mine);
     this.skinState = '';

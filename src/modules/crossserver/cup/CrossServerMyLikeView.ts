@@ -21,7 +21,6 @@ export class CrossServerMyLikeView extends PopUp<CrossServerPVPController> {
 
   override initUI(): void {
     super.initUI();
-    this.matchList.rowClass = CrossServerMyLikeItem;
     this.nothing.titleMsg = words.youHaventPredictedAny368101;
   }
 
@@ -30,7 +29,7 @@ export class CrossServerMyLikeView extends PopUp<CrossServerPVPController> {
     this.emptyAtClose(this.matchList);
     disposeRows(this.matchList);
     this.matches = Object.values(history ?? {});
-    fillList(this.matchList, this.matches, this.nothing);
+    fillList(this.matchList, CrossServerMyLikeItem, this.matches, this.nothing);
   }
 
   /** A match that has begun keeps its counts; the predictions left are the same everywhere. */

@@ -46,7 +46,6 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
   override initUI(): void {
     super.initUI();
     fitScreen(this.mainC);
-    this.listC.rowClass = CrossServerPVPKnockoutItem;
     this.onTap(this.rankBtn, () => App.ViewManager.open(ViewConst.CrossServerIntegralRankView, this.division), 0);
     this.onTap(this.roundBtn, () => (this.roundC.visible = !this.roundC.visible), 0);
     this.rounds = new ButtonGroup(this.roundListC).onChoice(
@@ -108,7 +107,7 @@ export class CrossServerPVPKnockoutView extends ScreenView<CrossServerPVPControl
     if (!reply || reply === this.shown) return;
     this.shown = reply;
     this.timeLab.visible = reply.ty === cupState()?.c_show_schedule;
-    fillList(this.listC, Object.values(reply.data ?? []));
+    fillList(this.listC, CrossServerPVPKnockoutItem, Object.values(reply.data ?? []));
     App.TimerManager.remove(this.timeHandler, this);
     App.TimerManager.doTimer(1000, 0, this.timeHandler, this);
     this.timeHandler();

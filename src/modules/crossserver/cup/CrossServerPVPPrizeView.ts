@@ -31,7 +31,6 @@ export class CrossServerPVPPrizeView extends PopUp<CrossServerPVPController> {
 
   override initUI(): void {
     super.initUI();
-    this.prizeList.rowClass = WorldBossPrizeItem;
     this.tabs = makeTabs(this.tabC, tabs, (tab) => this.showPrizes(tab));
     this.cleanup.add(() => this.tabs.dispose());
   }
@@ -46,7 +45,7 @@ export class CrossServerPVPPrizeView extends PopUp<CrossServerPVPController> {
 
   private showPrizes(tab: number): void {
     this.scr.toStart();
-    fillList(this.prizeList, BasePvpArenaPrizeList.getInfoByType(this.first + tab));
+    fillList(this.prizeList, WorldBossPrizeItem, BasePvpArenaPrizeList.getInfoByType(this.first + tab));
   }
 }
 defineClass('CrossServerPVPPrizeView', CrossServerPVPPrizeView);

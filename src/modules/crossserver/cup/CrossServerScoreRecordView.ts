@@ -18,7 +18,6 @@ export class CrossServerScoreRecordView extends PopUp<CrossServerPVPController> 
 
   override initUI(): void {
     super.initUI();
-    this.recordList.rowClass = CrossServerScoreRecordItem;
     this.nothing.titleMsg = words.noRecordsYet23038;
   }
 
@@ -30,7 +29,7 @@ export class CrossServerScoreRecordView extends PopUp<CrossServerPVPController> 
 
   showRecordData(records?: MatchRecords): void {
     disposeRows(this.recordList);
-    fillList(this.recordList, Object.values(records?.data ?? {}), this.nothing);
+    fillList(this.recordList, CrossServerScoreRecordItem, Object.values(records?.data ?? {}), this.nothing);
   }
 }
 defineClass('CrossServerScoreRecordView', CrossServerScoreRecordView);

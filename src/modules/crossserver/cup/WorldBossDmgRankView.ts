@@ -21,7 +21,6 @@ export class WorldBossDmgRankView extends PopUp<CrossServerPVPController> {
 
   override initUI(): void {
     super.initUI();
-    this.rankList.rowClass = WorldBossRecordItem;
     this.nothing.titleMsg = words.noRankingYet190087;
   }
 
@@ -38,6 +37,7 @@ export class WorldBossDmgRankView extends PopUp<CrossServerPVPController> {
     this.scroller.toStart();
     fillList(
       this.rankList,
+      WorldBossRecordItem,
       Object.values(rows).sort((one, other) => one.e - other.e),
       this.nothing,
     );

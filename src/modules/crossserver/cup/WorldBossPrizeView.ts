@@ -13,15 +13,10 @@ export interface WorldBossPrizeView extends Parts<typeof WorldBossPrizeSkin> {}
 export class WorldBossPrizeView extends PopUp<CrossServerPVPController> {
   protected readonly skinFile = 'WorldBossPrizeSkin';
 
-  override initUI(): void {
-    super.initUI();
-    this.prizeList.rowClass = WorldBossPrizeItem;
-  }
-
   override open(boss: number): void {
     super.open();
     this.emptyAtClose(this.prizeList);
-    fillList(this.prizeList, BasePvpArenaPrizeList.getInfoByBossId(boss));
+    fillList(this.prizeList, WorldBossPrizeItem, BasePvpArenaPrizeList.getInfoByBossId(boss));
   }
 }
 defineClass('WorldBossPrizeView', WorldBossPrizeView);

@@ -30,7 +30,6 @@ export class WorldBossRecordView extends PopUp<CrossServerPVPController> {
 
   override initUI(): void {
     super.initUI();
-    this.fameList.rowClass = SemiFinalsItem;
     this.nothing.titleMsg = this.noFame.titleMsg = words.noRankingYet190087;
     const names = [words.worldBoss368006, words.crossServerCup368008, words.grandCrossServerCup368010];
     this.events = makeTabs(this.eventGroup, names, (at) => this.showContest(at));
@@ -69,10 +68,9 @@ export class WorldBossRecordView extends PopUp<CrossServerPVPController> {
     if (!this.isShow()) return;
     disposeRows(this.recordList);
     this.recordList.scrollY = 0;
-    if ((contests as readonly number[]).includes(c))
-      this.recordList.rowClass = c === BOSS ? WorldBossRecordItem : CrossServerRecordItem;
     fillList(
       this.recordList,
+      c === BOSS ? WorldBossRecordItem : CrossServerRecordItem,
       Object.values(a ?? {}).sort((one, other) => one.e - other.e),
       this.nothing,
     );
@@ -91,7 +89,7 @@ export class WorldBossRecordView extends PopUp<CrossServerPVPController> {
   showSemiFinalsInfo(seasons: HallOfFame): void {
     if (!this.isShow()) return;
     disposeRows(this.fameList);
-    fillList(this.fameList, Object.values(seasons ?? {}), this.noFame);
+    fillList(this.fameList, SemiFinalsItem, Object.values(seasons ?? {}), this.noFame);
   }
 }
 defineClass('WorldBossRecordView', WorldBossRecordView);

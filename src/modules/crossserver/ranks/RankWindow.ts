@@ -19,11 +19,6 @@ export abstract class RankWindow extends PopUp<CommonRankController> {
     return true;
   }
 
-  override initUI(): void {
-    super.initUI();
-    this.cellList1.rowClass = CommonRankItems;
-  }
-
   override open(..._args: unknown[]): void {
     super.open();
     this.skinState = 'all';
@@ -41,7 +36,7 @@ export abstract class RankWindow extends PopUp<CommonRankController> {
     this.skinState = rb ? 'default' : 'all';
     this.cellScroller1.toStart();
     const rows = Object.values(ra ?? {}).map((row) => ({ ...row, isMe: false, ranktype }));
-    fillList(this.cellList1, rows, this.notice);
+    fillList(this.cellList1, CommonRankItems, rows, this.notice);
   }
   /** What is said in place of an empty list. */
   protected get notice(): Node | undefined {

@@ -54,7 +54,6 @@ export class GuildFactoryView extends PopUp<GuildController> {
     for (const label of [this.donateTxt1, this.donateTxt2, this.donateTxt3]) label.size = isChinese() ? 20 : 18;
     this.vitBar.labelFunction = () => '';
     this.vitBar.value = 0;
-    this.crossList.rowClass = GuildCrossRankItems;
   }
 
   override open(): void {
@@ -181,7 +180,7 @@ export class GuildFactoryView extends PopUp<GuildController> {
   }
 
   rankUpdate(rows?: GuildRow[]): void {
-    fillList(this.crossList, []);
+    fillList(this.crossList, GuildCrossRankItems, []);
     if (this.tab !== GUILDS || !rows) return;
     const list = Object.values(rows);
     const own = list.find(isOwnGuild);
@@ -190,7 +189,7 @@ export class GuildFactoryView extends PopUp<GuildController> {
     this.crossScr.height = own ? SHORT : TALL;
     if (own) this.myC.addChild(new GuildCrossRankItems()).dataChanged(CommonUtils.copyDataHandler(own));
     this.crossScr.toStart();
-    fillList(this.crossList, list);
+    fillList(this.crossList, GuildCrossRankItems, list);
     this.noCrossTxt.visible = !list.length;
   }
 

@@ -42,7 +42,6 @@ export class GuildApplyView extends PopUp<GuildController> {
   override initUI(): void {
     super.initUI();
     this.noneGroup.visible = false;
-    this.listC.rowClass = GuildApplyItem;
     this.listC.addEventListener(TouchEvent.TAP, ({ target }: TouchEvent) => this.isReady && this.touch(target as Node));
   }
 
@@ -57,7 +56,7 @@ export class GuildApplyView extends PopUp<GuildController> {
 
   private show(applicants: Applicant[]): void {
     this.applicants = applicants;
-    fillList(this.listC, applicants, this.noneGroup);
+    fillList(this.listC, GuildApplyItem, applicants, this.noneGroup);
     if (applicants.length) return;
     const seen = [{ a: FunctionType.GUILD_APPLY, b: 0 }];
     App.SendEvent.dispatchEvent(new GameEvent(GameEvent.SELF_PUSH_DOPUSHICON_DOWN, seen));

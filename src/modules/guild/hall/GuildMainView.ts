@@ -49,7 +49,6 @@ export class GuildMainView extends PopUp<GuildController> {
     this.noticeTxt.text = this.flagImg.source = this.timeTxt.text = '';
     this.signBtn.enabled = false;
     this.showButtons();
-    this.listC.rowClass = GuildUserItem;
     this.listC.addEventListener('itemTap', ({ data }: { data: ItemTap<GuildMember> }) => this.showMember(data.item));
     this.whenReady(this.signBtn, () => this.signIn());
     this.whenReady(this.applyBtn, () => {
@@ -103,7 +102,7 @@ export class GuildMainView extends PopUp<GuildController> {
     this.showLevel(show.f, show.g);
     this.numTxt.text = `${show.h}/${BaseGuildLevelList.getInfo(show.f)?.limit_num ?? 0}`;
     this.updateSignBtnState(show.j);
-    fillList(this.listC, Object.values(show.i));
+    fillList(this.listC, GuildUserItem, Object.values(show.i));
   }
 
   private showButtons(): void {

@@ -34,7 +34,6 @@ export class GuildFlagView extends PopUp<GuildController> {
 
   override initUI(): void {
     super.initUI();
-    this.listC.rowClass = GuildFlagItem;
     this.listC.addEventListener('itemTap', ({ data }: { data: ItemTap<Choice> }) => this.choose(data.item.flag));
   }
 
@@ -43,6 +42,7 @@ export class GuildFlagView extends PopUp<GuildController> {
     const flags = Array.from({ length: GuildConst.MAX_FLAG_NUM }, (_, at) => at + 1);
     fillList(
       this.listC,
+      GuildFlagItem,
       flags.map((flag): Choice => ({ flag, isChosen: flag === Number(chosen) })),
     );
     this.listC.scrollY = 0;

@@ -63,10 +63,8 @@ export class GuildJoinView extends PopUp<GuildController> {
     this.langBtn.visible = this.langTxt.visible = hasTongues();
     this.showTongue('');
     this.showFlag(App.RandomUtils.limitInteger(1, FIRST_FLAGS));
-    for (const list of [this.recommendList, this.searchList]) {
-      list.rowClass = JoinApplyItem;
+    for (const list of [this.recommendList, this.searchList])
       this.whenReady(list, ({ target }) => this.apply(list, target as Node));
-    }
     const { proxy } = this;
     this.whenReady(this.refreshBtn, () => proxy.req12007(this.refreshCount));
     this.whenReady(this.searchBtn, () => this.search());
@@ -104,7 +102,7 @@ export class GuildJoinView extends PopUp<GuildController> {
     if (!this.isInit()) return;
     this.refreshCount += 1;
     const named = Array.isArray(guilds) ? guilds.filter(({ c }) => c !== null && c !== undefined) : [];
-    fillList(this.recommendList, named);
+    fillList(this.recommendList, JoinApplyItem, named);
   }
 
   private search(): void {
@@ -115,11 +113,11 @@ export class GuildJoinView extends PopUp<GuildController> {
       return;
     }
     JSUtil.hideBottomUIMenu();
-    fillList(this.searchList, []);
+    fillList(this.searchList, JoinApplyItem, []);
     this.proxy.req12009(id);
   }
   updateFindView(guild?: GuildEntry): void {
-    if (this.isInit()) fillList(this.searchList, guild && !Array.isArray(guild) ? [guild] : []);
+    if (this.isInit()) fillList(this.searchList, JoinApplyItem, guild && !Array.isArray(guild) ? [guild] : []);
   }
 
   private apply(list: List, target: Node): void {

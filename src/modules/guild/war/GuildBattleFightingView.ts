@@ -34,8 +34,6 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
 
   override initUI(): void {
     super.initUI();
-    this.myList.rowClass = GuildBattleMemberUnit;
-    this.enemyList.rowClass = GuildBattleEnemyUnit;
     for (const list of [this.myList, this.enemyList]) this.hearTaps(list);
   }
 
@@ -84,12 +82,12 @@ export class GuildBattleFightingView extends ScreenView<GuildBattleController> {
     drawRoundGuild(this, 1, round.mMyGuildInfo);
     drawRoundGuild(this, 2, round.mEnemyGuildInfo);
     if (round.mIsBye) say(words.noRivalGuildIn21449);
-    for (const [list, scroller, team] of [
-      [this.myList, this.myScr, round.mMyTeam],
-      [this.enemyList, this.enemyScr, round.mEnemyTeam],
+    for (const [list, Row, scroller, team] of [
+      [this.myList, GuildBattleMemberUnit, this.myScr, round.mMyTeam],
+      [this.enemyList, GuildBattleEnemyUnit, this.enemyScr, round.mEnemyTeam],
     ] as const) {
       scroller.toStart();
-      fillList(list, team ?? []);
+      fillList(list, Row, team ?? []);
     }
   }
 }

@@ -65,7 +65,6 @@ export class GuildBattleNoteView extends PopUp<GuildBattleController> {
 
   override initUI(): void {
     super.initUI();
-    this.listC.rowClass = GuildBattleNoteItem;
     this.listC.addEventListener(TouchEvent.TAP, ({ target }: TouchEvent) => this.isReady && this.touch(target as Node));
   }
 
@@ -79,7 +78,7 @@ export class GuildBattleNoteView extends PopUp<GuildBattleController> {
 
   private show(): void {
     this.scr.toStart();
-    fillList(this.listC, this.proxy.guildBattleVo.mRecordVo.mRecordArr ?? [], this.noneGroup);
+    fillList(this.listC, GuildBattleNoteItem, this.proxy.guildBattleVo.mRecordVo.mRecordArr ?? [], this.noneGroup);
   }
 
   private touch(target: Node): void {

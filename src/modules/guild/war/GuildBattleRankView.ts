@@ -3,6 +3,7 @@ import type { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
+import type { RowClass } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { GuildConst } from '#modules/guild/api';
 import { fillList } from '#ui/kit/fillList';
@@ -62,7 +63,7 @@ export class GuildBattleRankView extends PopUp<GuildBattleController> {
 
   private clear(): void {
     this.scr.toStart();
-    fillList(this.listC, []);
+    this.listC.collection = null;
     this.scr.visible = this.myGroup.visible = this.topGuildGroup.visible = this.topPlayerGroup.visible = false;
     this.mySexImg.source = '';
   }
@@ -80,19 +81,22 @@ export class GuildBattleRankView extends PopUp<GuildBattleController> {
     else if (this.kind === TOP_PLAYER) this.showPlayer(first as GB_RankSinglePlayerVo);
     else if (this.kind === GUILDS) {
       const own = guildBattleVo.getMyGuild(GRADE);
-      this.listC.rowClass = GuildPlayerGuildItem;
-      this.showList(rows, own && [own.mGuildRank, own.mGuildName, own.mGuildScore]);
+      this.showList(GuildPlayerGuildItem, rows, own && [own.mGuildRank, own.mGuildName, own.mGuildScore]);
     } else if (this.kind === PLAYERS) {
       const own = guildBattleVo.getMy(GRADE);
-      this.listC.rowClass = GuildPlayerRankItem;
-      this.showList(rows, own && [own.mRank, own.mName, own.mScore], own?.mGender);
+      this.showList(GuildPlayerRankItem, rows, own && [own.mRank, own.mName, own.mScore], own?.mGender);
     }
   }
 
-  private showList(rows: readonly unknown[], own?: readonly [rank: number, name: string, score: number], gender = 0) {
+  private showList(
+    Row: RowClass,
+    rows: readonly unknown[],
+    own?: readonly [rank: number, name: string, score: number],
+    gender = 0,
+  ) {
     this.scr.visible = true;
     this.scr.height = own ? ABOVE_OWN : ALONE;
-    fillList(this.listC, rows);
+    fillList(this.listC, Row, rows);
     this.myGroup.visible = own !== undefined;
     if (!own) return;
     const [rank, name, score] = own;

@@ -36,7 +36,6 @@ export class GuildBattleSignView extends PopUp<GuildBattleController> {
 
   override initUI(): void {
     super.initUI();
-    this.listC.rowClass = GuildBattleSignItem;
     this.listC.addEventListener('itemTap', ({ data }: { data: ItemTap<Candidate> }) => this.mark(data));
     this.whenReady(this.okBtn, () => this.confirm());
     this.numTxt.text = `0/${this.guildMaxNum}`;
@@ -54,7 +53,7 @@ export class GuildBattleSignView extends PopUp<GuildBattleController> {
     if (!this.isShow()) return;
     this.members = Object.values(members ?? []);
     this.scr.toStart();
-    fillList(this.listC, this.members);
+    fillList(this.listC, GuildBattleSignItem, this.members);
     this.count();
     const { gb_ShowVo: war } = this.proxy.guildBattleVo;
     this.signType = war && takesPart(war) ? CHANGE : FIRST_TIME;

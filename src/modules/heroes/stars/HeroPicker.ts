@@ -42,7 +42,6 @@ export abstract class HeroPicker extends PopUp {
     // Whoever opens it: the window below must not be closed under it.
     this.isShowMask = true;
     this.fragBtn.msg = words.combineFragments413001;
-    this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<PrizeVo>>) => {
       if (!data || !this.isReady) return;
       this.playCellEffect(data.row);
@@ -86,7 +85,7 @@ export abstract class HeroPicker extends PopUp {
         locked: App.HeroData.getLockedType(entry.urid) > 0,
       });
     this.scr.toStart();
-    fillList(this.heroList, entries, this.nothing);
+    fillList(this.heroList, HerosCellItem, entries, this.nothing);
     this.fit(entries.length);
     this.showCount();
   }

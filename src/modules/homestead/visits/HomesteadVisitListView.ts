@@ -48,8 +48,7 @@ export class HomesteadVisitListView extends HomesteadWindow<HomesteadController>
   }
   private fill(rowClass: RowClass, rows: readonly (FriendRow | Robbery[])[]): void {
     disposeRows(this.list);
-    this.list.rowClass = rowClass;
-    fillList(this.list, rows);
+    fillList(this.list, rowClass, rows);
     this.emptyGp.visible = false;
     this.listSco.toStart();
   }

@@ -32,7 +32,6 @@ export class SpaceCampItem extends ItemRendererBase<Info<'BaseLineupChallengeLis
 
   constructor() {
     super('SpaceCampItemSkin');
-    this.childList.rowClass = SpaceCampChildItem;
     this.status0.addEventListener(TouchEvent.TAP, () => this.unfold(true));
     this.status1.addEventListener(TouchEvent.TAP, () => this.unfold(false));
     this.prizeBtn.addEventListener(TouchEvent.TAP, () => this.showExtra());
@@ -74,7 +73,7 @@ export class SpaceCampItem extends ItemRendererBase<Info<'BaseLineupChallengeLis
       .filter((row) => row.check_id === check_id)
       .map((row) => ({ ...row, restrain_lineup_type }));
     this.listC.height = EDGE + (fights.length === 3 ? THREE : MORE);
-    fillList(this.childList, fights);
+    fillList(this.childList, SpaceCampChildItem, fights);
     this.showProgress();
     const timer = after(500, () => this.scroll());
     this.cleanup.add(() => cancel(timer));

@@ -33,7 +33,6 @@ export class HeroHeatRankView extends PopUp<MokuController> {
 
   override initUI(): void {
     super.initUI();
-    this.list.rowClass = HeroHeatRankItem;
     this.whenReady(this.levelC, () => this.showCaves(!this.levelPanel.visible));
     this.whenReady(this.levelBg, () => this.showCaves(false));
     this.helpBtn.addEventListener(TouchEvent.END, () => showHelp(words.seeWhichHeroesThe25100));
@@ -55,7 +54,7 @@ export class HeroHeatRankView extends PopUp<MokuController> {
       this.showCaves(false);
       this.ask(caves.selectIndex + 1);
     });
-    fillList(this.list, []);
+    fillList(this.list, HeroHeatRankItem, []);
     this.ask(curMap);
   }
 
@@ -81,6 +80,7 @@ export class HeroHeatRankView extends PopUp<MokuController> {
     this.listSco.toStart();
     fillList(
       this.list,
+      HeroHeatRankItem,
       ranks.lst.map(({ a: hot, b: roleId }, at) => ({ rank: at + 1, hot, roleId })),
     );
   }

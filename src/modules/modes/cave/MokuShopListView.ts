@@ -24,11 +24,6 @@ export class MokuShopListView extends PopUp<MokuController> {
   /** 0 for the normal shop, 1 for the grand one. */
   private ty = 0;
 
-  override initUI(): void {
-    super.initUI();
-    this.list.rowClass = MokuShopItem;
-  }
-
   override open({ ty }: { ty: number }): void {
     super.open();
     // Tablets are too low for both.
@@ -37,7 +32,7 @@ export class MokuShopListView extends PopUp<MokuController> {
     this.titleTxt.msg = ty ? words.grandCaveShop21538 : words.caveShop21537;
     this.emptyAtClose(this.list);
     // Not before the window stands.
-    fillList(this.list, []);
+    fillList(this.list, MokuShopItem, []);
   }
   protected override opened(): void {
     this.keepAsking(() => this.proxy.reqShowShop(this.ty));
@@ -48,6 +43,7 @@ export class MokuShopListView extends PopUp<MokuController> {
     this.listSco.toStart();
     fillList(
       this.list,
+      MokuShopItem,
       b.map((slot): SlotRow => this.rowOf(slot)),
     );
   }

@@ -45,7 +45,6 @@ export class TreasureAllPrizesPvView extends DigWindow {
 
   override initUI(): void {
     super.initUI();
-    this.floorList.rowClass = TreasureAllprizePvItem;
     const names = depths.map(([name]) => name);
     this.choice = makeTabs(this.tabs, names, (tab) => {
       this.draw(tab);
@@ -70,6 +69,7 @@ export class TreasureAllPrizesPvView extends DigWindow {
     this.floorSco.toStart();
     fillList(
       this.floorList,
+      TreasureAllprizePvItem,
       groupsOf(layer).sort((one, two) => one.num - two.num),
     );
   }

@@ -69,14 +69,13 @@ export class TreasureGiftView extends BesideView {
   override initUI(): void {
     super.initUI();
     this.labImg.source = LangType.getLangSuffix('treasure_atlas_json.treasure_lab2', GlobalData.LANGUAGE);
-    this.list.rowClass = TreasureGiftItem;
   }
 
   override open({ lst }: { lst: DigPack[] }): void {
     super.open();
     this.whileOpen.event(GameEvent.PAY_SUCCESSFUL, this.paid);
     const rows = [...lst].reverse().map((pack): Row => ({ ...pack, buy: () => this.buy(pack.d) }));
-    fillList(this.list, [...rows.filter(leftOf), ...rows.filter((row) => !leftOf(row))]);
+    fillList(this.list, TreasureGiftItem, [...rows.filter(leftOf), ...rows.filter((row) => !leftOf(row))]);
   }
 
   private buy(product: number): void {

@@ -66,7 +66,6 @@ export class TreasureMissionView extends BesideView {
   override initUI(): void {
     super.initUI();
     this.labImg.source = LangType.getLangSuffix('treasure_atlas_json.treasure_lab1', GlobalData.LANGUAGE);
-    this.list.rowClass = TreasureMissionItem;
   }
 
   override open({ lst }: { lst: DigTask[] }): void {
@@ -79,7 +78,7 @@ export class TreasureMissionView extends BesideView {
         ...task,
         claim: () => void (this.isReady && this.proxy.req10805(this.event, task.a)),
       }));
-    fillList(this.list, rows);
+    fillList(this.list, TreasureMissionItem, rows);
   }
 
   /** A claimed task stays where it is. */

@@ -44,11 +44,6 @@ export interface TreasurePrizePv extends Parts<typeof TreasurePrizePvSkin> {}
 export class TreasurePrizePv extends DigWindow {
   protected readonly skinFile = 'TreasurePrizePvSkin';
 
-  override initUI(): void {
-    super.initUI();
-    this.list.rowClass = TreasurePrizePvItem;
-  }
-
   override open({ a, b, lst }: PreviewReply): void {
     super.open();
     this.emptyAtClose(this.list);
@@ -59,7 +54,7 @@ export class TreasurePrizePv extends DigWindow {
       return { row, isGrand: false, num, restTimes: num - dug };
     });
     if (grand) rows.unshift({ row: grand, isGrand: true, num: grand.num, restTimes: grand.num - b });
-    fillList(this.list, rows);
+    fillList(this.list, TreasurePrizePvItem, rows);
   }
 }
 defineClass('TreasurePrizePv', TreasurePrizePv);

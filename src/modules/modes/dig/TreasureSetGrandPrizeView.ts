@@ -32,7 +32,6 @@ export class TreasureSetGrandPrizeView extends DigWindow {
   override initUI(): void {
     super.initUI();
     this.descTxt.msg = words.pickThePrizeYou312245;
-    this.list.rowClass = TreasureSetCell;
     this.effectC.addChild(Object.assign(new UIEffect(effects.bluePetFrame, -1), { x: 52, y: 52, scaleY: 0.9 }));
     this.list.addEventListener('itemTap', ({ data }: Event<ItemTap<GrandRow>>) => data && this.pick(data.item));
     this.whenReady(this.cancelBtn, () => this.leave());
@@ -68,7 +67,7 @@ export class TreasureSetGrandPrizeView extends DigWindow {
       isLocked: row.checkpoint > layer,
       isChosen: row.gr_goods_id === chosen,
     }));
-    fillList(this.list, rows);
+    fillList(this.list, TreasureSetCell, rows);
   }
 
   private pick({ row, restTimes, isLocked }: GrandRow): void {

@@ -27,7 +27,6 @@ import { makeTabs } from '#ui/makeTabs';
 import { gleam } from '#ui/offers/PackSale';
 import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
-import { FirstChargeItem } from './FirstChargeItem';
 import type { FirstChargeMainSkin } from './FirstChargeSkins';
 import type { FirstPackDetail, TrackDetail } from './replies';
 import { drawDays, hideSkills, showSkills, tapDay } from './topUpDays';
@@ -81,7 +80,6 @@ export class FirstChargeMainView extends PopUp<WonderfulActController> {
     this.lights = new Lights(this.preEffGp);
     App.ActData.showActListReq();
     this.prizeList.addChild(this.prizes);
-    this.cellList.rowClass = FirstChargeItem;
     this.tabs = makeTabs(this.tabGroup, [words.firstTopUp302429, words.topUpGifts302427], () => this.showTab());
     this.tabs.setSelectIndex(this.hasPack ? PACK_TAB : TRACK_TAB);
     this.getAwardBtn.label = '';

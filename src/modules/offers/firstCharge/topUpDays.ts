@@ -54,7 +54,7 @@ export function drawDays(
     }),
   );
   scroller.stop();
-  fillList(list, rows);
+  fillList(list, FirstChargeItem, rows);
   const due = rows.findIndex(({ state }) => state === READY);
   list.stage?.layoutAll();
   list.scrollX = paid < FULL ? 0 : Math.min(DAY * (due < 0 ? Number(days) : due), scroller.maxX);

@@ -33,7 +33,6 @@ export class CommentMainView extends PopUp<CommentController> {
     this.contentTxt.prompt = BaseMessagesList.getMessage(words.writeAComment190036);
     // Each row is as high as its text.
     this.itemList.virtual = false;
-    this.itemList.rowClass = HeroCommentItem;
     this.whenReady(this.sendBtn, () => this.checkSendComment());
   }
 
@@ -62,6 +61,7 @@ export class CommentMainView extends PopUp<CommentController> {
     this.scr.toStart();
     fillList(
       this.itemList,
+      HeroCommentItem,
       Object.values(list ?? {}).map((entry) => Object.assign(entry, { type: vo.type })),
       this.nothing,
     );

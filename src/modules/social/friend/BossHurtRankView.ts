@@ -13,15 +13,10 @@ export interface BossHurtRankView extends Parts<typeof BossHurtRankSkin> {}
 export class BossHurtRankView extends PopUp<FriendController> {
   protected readonly skinFile = 'BossHurtRankSkin';
 
-  override initUI(): void {
-    super.initUI();
-    this.rankList.rowClass = BossHurtRankItem;
-  }
-
   override open(rows: HurtRow[]): void {
     super.open();
     this.emptyAtClose(this.rankList);
-    fillList(this.rankList, Object.values(rows), this.nothing);
+    fillList(this.rankList, BossHurtRankItem, Object.values(rows), this.nothing);
     this.scr.scrollY = 0;
   }
 }

@@ -13,15 +13,10 @@ export interface FriendRewardsView extends Parts<typeof FriendRewardsSkin> {}
 export class FriendRewardsView extends PopUp<FriendController> {
   protected readonly skinFile = 'FriendRewardsSkin';
 
-  override initUI(): void {
-    super.initUI();
-    this.prizeList.rowClass = FriendRewardsItem;
-  }
-
   override open(): void {
     super.open();
     this.emptyAtClose(this.prizeList);
-    fillList(this.prizeList, Object.values(BaseFriendRankPrizeList.list));
+    fillList(this.prizeList, FriendRewardsItem, Object.values(BaseFriendRankPrizeList.list));
     this.scr.scrollY = 0;
   }
 }

@@ -83,10 +83,6 @@ export class FriendView extends PopUp<FriendController> {
 
   override initUI(): void {
     super.initUI();
-    this.friendList.rowClass = FriendListItem;
-    this.recommendList.rowClass = FriendSearchItem;
-    this.applyList.rowClass = FriendApplyItem;
-    this.blackList.rowClass = FriendBlackItem;
     this.friendEmptyTxt.msg = words.noFriendsYetSay190323;
     this.applyEmptyTxt.msg = words.noApplications190111;
     this.blackEmptyTxt.msg = words.nobodyIsBlockedLovely190456;
@@ -153,7 +149,7 @@ export class FriendView extends PopUp<FriendController> {
     FriendUtil.isCanFightBoss = Boolean(Number(reply.d));
     this.countHearts();
     this.countStamina(reply.g);
-    fillList(this.friendList, people(reply.c), this.friendEmpty);
+    fillList(this.friendList, FriendListItem, people(reply.c), this.friendEmpty);
     this.countFriends();
   }
   private countFriends(): void {
@@ -204,7 +200,7 @@ export class FriendView extends PopUp<FriendController> {
   // People to get to know
 
   recommendDown({ d, page }: FoundReply): void {
-    fillList(this.recommendList, people(d));
+    fillList(this.recommendList, FriendSearchItem, people(d));
     this.recommendScr.scrollY = 0;
     this.recommendPage = Number(page) + 1;
   }
@@ -228,7 +224,7 @@ export class FriendView extends PopUp<FriendController> {
   // Requests
 
   showApplyList(list: PersonRecord[]): void {
-    fillList(this.applyList, people(list));
+    fillList(this.applyList, FriendApplyItem, people(list));
     this.countApplies();
   }
   removeAllApplyDown(): void {
@@ -252,7 +248,7 @@ export class FriendView extends PopUp<FriendController> {
     const blocked = Object.values(list).map((record) => new FriendBlackVO().copyData(record));
     GlobalData.blockChatCacheData = blocked.map(({ uid }) => uid);
     App.SendEvent.dispatchEventWith(GameEvent.BLACKLIST_CHANGE);
-    fillList(this.blackList, blocked);
+    fillList(this.blackList, FriendBlackItem, blocked);
     this.countBlocked();
   }
   removeBlackList({ a }: { a: Id }): void {

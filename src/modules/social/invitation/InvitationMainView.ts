@@ -56,7 +56,6 @@ export class InvitationMainView extends PopUp<InvitationController> {
       this.portrait.clear();
       this.categoryGroupExt.dispose();
     });
-    this.invitationList0.rowClass = InvitationPrizeItem;
     this.overTxt.msg = words.codesCanBeEntered418213;
     const titles = [words.myFriends418210, words.myRewards418211, words.welcomeGifts418212];
     this.categoryGroupExt = makeTabs(this.tabGroup, titles, (tab) => this.ask(tab));
@@ -121,7 +120,7 @@ export class InvitationMainView extends PopUp<InvitationController> {
   hasMasterHandle(states: PrizeState[], inviter: Inviter): void {
     this.showList(false);
     this.showMasterInfo(inviter);
-    fillList(this.invitationList0, inOrder(states));
+    fillList(this.invitationList0, InvitationPrizeItem, inOrder(states));
   }
   showMasterInfo(inviter: Inviter): void {
     showPerson(this, this.portrait, inviter);

@@ -29,7 +29,6 @@ export class SettingIconListView extends PopUp<SettingController> {
 
   override initUI(): void {
     super.initUI();
-    this.itemList.rowClass = SettingIconItem;
     this.itemList.addEventListener('itemTap', ({ data }: { data: ItemTap<IconRecord> }) => this.choose(data.item));
   }
 
@@ -64,7 +63,7 @@ export class SettingIconListView extends PopUp<SettingController> {
     const shown = this.lists[this.tabs?.selectIndex ?? 0] ?? [];
     disposeRows(this.itemList);
     this.scr.toStart();
-    fillList(this.itemList, shown, this.nothing);
+    fillList(this.itemList, SettingIconItem, shown, this.nothing);
   }
 
   private choose({ a }: IconRecord): void {

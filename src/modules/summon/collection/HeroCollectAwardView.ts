@@ -21,7 +21,6 @@ export class HeroCollectAwardView extends PopUp<HeroCollectController> {
     super.initUI();
     const name = BasePropList.getInfo(HALL_POINT)?.prop_name;
     this.titleTxt.text = name ? BaseMessagesList.getMessage(name) : '';
-    this.heroList.rowClass = HeroCollectHeroCellItem;
     this.whenReady(this.okBtn, () => this.leave());
   }
 
@@ -32,6 +31,7 @@ export class HeroCollectAwardView extends PopUp<HeroCollectController> {
     this.itemScr.toStart();
     fillList(
       this.heroList,
+      HeroCollectHeroCellItem,
       award.mGetRoleList.toSorted((a, b) => b.star - a.star),
     );
   }

@@ -44,7 +44,6 @@ export class HeroCollectProfessionView extends ScreenView<HeroCollectController>
     super.initUI();
     // Tablets have no bar above it.
     if (GlobalData.isPad) this.contentC.top = -TOP_BAR;
-    this.heroList.rowClass = HeroCollectCellItem;
     this.tabs = new ButtonGroup(this.tabC, FIVE_STARS).onChoice(() => this.updateHeroList());
     this.cleanup.add(() => this.tabs.dispose());
     this.heroList.addEventListener('itemTap', ({ data }: Event<ItemTap<HeroCollectCellVo>>) => {
@@ -127,7 +126,7 @@ export class HeroCollectProfessionView extends ScreenView<HeroCollectController>
     else {
       this.cardList = cards;
       this.itemScr.toStart();
-      fillList(heroList, cards);
+      fillList(heroList, HeroCollectCellItem, cards);
     }
   }
 

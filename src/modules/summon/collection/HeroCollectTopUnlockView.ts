@@ -18,7 +18,6 @@ export class HeroCollectTopUnlockView extends PopUp<HeroCollectController> {
 
   override initUI(): void {
     super.initUI();
-    this.heroList.rowClass = HeroCollectHeroCellItem2;
     this.tabs = new ButtonGroup(this.colorC).onChoice(
       () => this.ask(),
       () => this.isReady,
@@ -45,6 +44,7 @@ export class HeroCollectTopUnlockView extends PopUp<HeroCollectController> {
     this.itemScr.toStart();
     fillList(
       this.heroList,
+      HeroCollectHeroCellItem2,
       list.toSorted((a, b) => b.star - a.star),
     );
   }

@@ -31,9 +31,7 @@ export class HeroRows {
     private readonly list: List,
     private readonly scroller: Scroller,
     private readonly nothing: Node,
-  ) {
-    list.rowClass = HeroHeadItem;
-  }
+  ) {}
 
   /** Those who are shown. */
   private get heroListAC(): List['collection'] {
@@ -70,6 +68,7 @@ export class HeroRows {
     const { element } = this;
     fillList(
       this.list,
+      HeroHeadItem,
       this.heroListDataArr.filter(({ zhenyingType }) => !element || zhenyingType === element),
       this.nothing,
     );

@@ -14,7 +14,7 @@ import type { Parts } from '#engine/parts';
 import { defineWindow, type EventReply, type Item, type WonderfulActController } from '#modules/activity/api';
 import { chargeEnd } from '#modules/main/api';
 import type { RoleShow } from '#modules/main/city/RoleShow';
-import { drawDays, FirstChargeItem, FULL, hideSkills, showSkills, tapDay, type TrackDetail } from '#modules/offers/api';
+import { drawDays, FULL, hideSkills, showSkills, tapDay, type TrackDetail } from '#modules/offers/api';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { EightDayItem } from './EightDayItem';
@@ -63,7 +63,6 @@ export class EightDayMainView extends PopUp<WonderfulActController> {
     this.titleImg.source = picture('eightday');
     this.heroNameImg.source = picture('cordal');
     this.heroNameTxt.msg = BaseRoleList.getInfo(CORDAL)?.role_name ?? 0;
-    this.dayList.rowClass = FirstChargeItem;
     this.whenReady(this.dayList, tapDay);
     this.whenReady(this.infoBtn, () => showHero(CORDAL));
     this.whenReady(this.vipBtn, () => (this.vipGroup.visible = true));

@@ -51,7 +51,6 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
     this.tabs = makeTabs(this.tabGroup, [words.battle302744, words.strategy302745], () => this.changeTab());
     this.titleImg.source = LangType.getLangSuffix('act_b_913a', GlobalData.LANGUAGE);
     this.descTxt.msg = words.finishTasksAllOver302817;
-    this.cellList.rowClass = HeroRoadItemView;
     this.prizeGp.each = (cell) => cell.showHideNumTxt(false);
     this.prizeGp.rewards = { p: { [PACK]: 1 } };
     this.play(effects.roadChestFrame, this.prizeEffGp, -1);
@@ -124,7 +123,7 @@ export class HeroRoadMainView extends ScreenView<WonderfulActController> {
   /** What was claimed stands last. */
   showFightView(rows: readonly TaskRow[]): void {
     const isTaken = ({ state }: TaskRow): boolean => Number(state) === TAKEN;
-    fillList(this.cellList, [...rows.filter((row) => !isTaken(row)), ...rows.filter(isTaken)]);
+    fillList(this.cellList, HeroRoadItemView, [...rows.filter((row) => !isTaken(row)), ...rows.filter(isTaken)]);
   }
 
   /** After a claim each task gives its place to the next one of its chain. */

@@ -56,7 +56,6 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
     super.initUI();
     this.titleImg.source = picture('tenDays_title');
     this.giftImg.source = '';
-    this.itemList.rowClass = TenDaysLoginItem;
     this.whenReady(this.itemList, this.handerClick);
   }
 
@@ -75,7 +74,7 @@ export class TenDaysLoginView extends PopUp<TenDaysLoginController> {
     GlobalData.tenDaysLoginCacheData = detail;
     TendaysLoginUtil.nextdayTime = Number(detail.t_time);
     TendaysLoginUtil.curDay = Math.min(DAYS, Number(detail.cur_day));
-    fillList(this.itemList, rowsOf(detail));
+    fillList(this.itemList, TenDaysLoginItem, rowsOf(detail));
     this.show(this.nextDay);
   }
 
