@@ -5,8 +5,8 @@ import { PrizeParser } from '#data/PrizeParser';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseNewCorpseBossList, BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
+import { fillList } from '#ui/kit/fillList';
 import type { BaseActBossVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import type { BaseActBossPrizeItemSkin, BaseActBossPrizePreSkin } from './BossSkins';
@@ -48,7 +48,6 @@ export class BaseActBossPrizePreView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.cellList1.rowClass = BaseActBossPrizeItem;
     this.isGetImg.visible = false;
   }
   override open(vo: BaseActBossVo): void {
@@ -63,7 +62,9 @@ export class BaseActBossPrizePreView extends TipWindow {
     const ofBoss = rows.filter((row) => row.boss_id === mBossId);
     const current = mBossId ? (ofBoss.find((row) => row.boss_check_id === mBossCheckId) ?? ofBoss.at(-1)) : rows[0];
     this.cellScroller1.toStart();
-    this.cellList1.collection = new Collection(
+    fillList(
+      this.cellList1,
+      BaseActBossPrizeItem,
       rows.map((info) => ({ info, isGet: mBossCheckId > info.boss_check_id })),
     );
     const isFought = Boolean(mBossId && BaseRoleList.getInfo(mBossId));

@@ -4,12 +4,12 @@ import { GlobalData } from '#core/GlobalData';
 import { say } from '#ui/alerts/say';
 import { ObjectPool } from '#core/ObjectPool';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
 import type { Group } from '#engine/Group';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { HeroComposeCell } from '#ui/cells/HeroComposeCell';
 import { openPrize } from '#ui/cells/openPrize';
+import { fillList } from '#ui/kit/fillList';
 import type { AdvancedHelpVo } from '#ui/tips/records';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { type AdvancedStep, type Material, advancedSteps, heroOf, materialsOf } from './advancedSteps';
@@ -53,14 +53,13 @@ export class HeroAdvancedHelpView extends TipWindow {
 
   override initUI(): void {
     super.initUI();
-    this.cellList1.rowClass = AdvancedHelpItem;
     this.whenReady(this.cellList1, ({ target }) => this.onChangeItem(target as Node));
   }
   override open({ role_id, is14Star }: AdvancedHelpVo): void {
     super.open();
     this.emptyAtClose(this.cellList1);
     this.cellScroller1.toStart();
-    this.cellList1.collection = new Collection(advancedSteps(Number(role_id), Boolean(is14Star)));
+    fillList(this.cellList1, AdvancedHelpItem, advancedSteps(Number(role_id), Boolean(is14Star)));
   }
 
   private onChangeItem(target: Node): void {

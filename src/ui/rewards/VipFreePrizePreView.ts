@@ -4,11 +4,11 @@ import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { PathMar } from '#data/PathMar';
 import { BaseVipList } from '#data/tables';
-import { Collection } from '#engine/Collection';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
+import { fillList } from '#ui/kit/fillList';
 import { TipWindow } from '#ui/tips/TipWindow';
 import { wrapText } from '#ui/wrapText';
 import type { VipFreePrizeItemSkin, VipFreePrizePreSkin } from './LogSkins';
@@ -63,7 +63,6 @@ export class VipFreePrizePreView extends TipWindow {
   override initUI(): void {
     super.initUI();
     wrapText(this.ts_infoTxt);
-    this.cellList1.rowClass = VipFreePrizeItem;
   }
   override open(): void {
     super.open();
@@ -71,7 +70,7 @@ export class VipFreePrizePreView extends TipWindow {
     this.whileOpen.add(() => App.BitmapNumber.desstroyNumPic(digits));
     this.emptyAtClose(this.cellList1);
     this.cellScroller1.toStart();
-    this.cellList1.collection = new Collection(BaseVipList.getInfos().filter(Boolean));
+    fillList(this.cellList1, VipFreePrizeItem, BaseVipList.getInfos().filter(Boolean));
   }
 }
 defineClass('VipFreePrizeItem', VipFreePrizeItem);

@@ -10,7 +10,6 @@ import { GameEvent } from '#data/GameEvent';
 import { BaseItemList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
@@ -19,6 +18,7 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { makeTabs } from '#ui/makeTabs';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
+import { fillList } from '#ui/kit/fillList';
 import { showHelp } from '#ui/tips/showHelp';
 import type { EquipmentControl } from './EquipmentControl';
 import type { EquipmentSkin } from './EquipmentSkins';
@@ -43,7 +43,6 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
   override initUI(): void {
     super.initUI();
     this.heBtn.msg = words.combine20201;
-    this.cellList1.rowClass = ForgeItem;
     this.needC.each = this.showC.each = (cell) => cell.showHideNumTxt(false);
     this.kinds = makeTabs(this.typeGroup, labels, (at) => this.showItem(at + 1));
     this.numBox.initComponent(false, false);
@@ -71,7 +70,9 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
 
   showItem(kind: number): void {
     const rows = BaseItemList.getInfosByType(kind).filter((item) => item.is_compose);
-    this.cellList1.collection = new Collection(
+    fillList(
+      this.cellList1,
+      ForgeItem,
       rows.map((item): Forged => ({ recipe: recipeOf(item), isChosen: false })),
     );
     this.cellList1.scrollY = 0;

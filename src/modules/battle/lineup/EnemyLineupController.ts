@@ -13,9 +13,9 @@ import { PrizeVo } from '#data/PrizeVo';
 import { BaseBraveCopyPrizeList, BaseRoleList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { PopUp } from '#ui/PopUp';
+import { fillList } from '#ui/kit/fillList';
 import type { EnemyHeadItemSkin, EnemyLineupSkin } from './EnemyLineupSkins';
 import { HeroListVO } from './HeroListVO';
 import type { Gate, Guard } from './replies';
@@ -53,7 +53,6 @@ export class EnemyLineupView extends PopUp<EnemyLineupController> {
 
   override initUI(): void {
     super.initUI();
-    this.headList.rowClass = EnemyHeadItem;
     this.whenReady(this.fightBtn, this.fight);
   }
 
@@ -69,7 +68,7 @@ export class EnemyLineupView extends PopUp<EnemyLineupController> {
     this.isAllDie = enemies.every(({ hp }) => hp <= 0);
     this.headC.alpha = this.isAllDie ? 0.5 : 1;
     this.fightBtn.enabled = !this.isAllDie;
-    this.headList.collection = new Collection(enemies);
+    fillList(this.headList, EnemyHeadItem, enemies);
     this.drawPrizes(gate.c);
   }
 

@@ -9,13 +9,13 @@ import { EventConst } from '#data/EventConst';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
 import { after, clock } from '#engine/clock';
-import { Collection } from '#engine/Collection';
 import type { List } from '#engine/List';
 import type { Node } from '#engine/Node';
 import type { Scroller } from '#engine/Scroller';
 import { fightKind } from '#modules/battle/kinds';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { say } from '#ui/alerts/say';
+import { fillList } from '#ui/kit/fillList';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import type { ElementFilter } from './ElementFilter';
 import { type LineupArg, isDefence, isThreeTeams } from './fightRequests';
@@ -97,7 +97,6 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
 
   /** Once the skin is there. */
   protected wire(): void {
-    this.heroList.rowClass = HeroHeadItem;
     this.filter = this.makeFilter();
     this.pet = new PetSlot(this.petBtn, () => this.team - 1);
     this.onTap(this.saveBtn, this.saveHandler, 0);
@@ -215,7 +214,7 @@ export abstract class LineupEditor extends BaseEuiView<LineupController> {
     const { element } = this.filter;
     const heroes = this.heroListDataArr.filter((vo) => !element || vo.zhenyingType === element).sort(this.order);
     this.itemScr.toStart();
-    this.heroList.collection = new Collection(heroes);
+    fillList(this.heroList, HeroHeadItem, heroes);
   }
 
   private setSelfCombat(combat: number): void {

@@ -7,13 +7,13 @@ import { DragonBonesCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { BaseChariotDataList } from '#data/tables';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { resources } from '#engine/resources';
 import type { TouchEvent } from '#engine/touch';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { PopUp } from '#ui/PopUp';
+import { fillList } from '#ui/kit/fillList';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import type { PetLineupItemSkin, PetLineupSkin } from './PetSkins';
 import { PetLineupVO } from './records';
@@ -89,7 +89,6 @@ export class PetLineupView extends PopUp {
   protected override readonly isBig = true;
   override initUI(): void {
     super.initUI();
-    this.petList.rowClass = PetLineupItem;
     this.whenReady(this.petList, this.onChoose, 0);
   }
 
@@ -100,7 +99,7 @@ export class PetLineupView extends PopUp {
     this.hpTxt.text = `+${health}`;
     this.petList.scrollY = 0;
     this.emptyAtClose(this.petList);
-    this.petList.collection = new Collection(rowsFor(Number(team) || 0));
+    fillList(this.petList, PetLineupItem, rowsFor(Number(team) || 0));
   }
 
   private onChoose({ target }: TouchEvent): void {

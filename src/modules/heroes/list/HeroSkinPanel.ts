@@ -10,11 +10,11 @@ import { messageWith } from '#data/messageWith';
 import { BaseEffectList, BaseRoleSkinList } from '#data/tables';
 import { percentOf, readEffects } from '#data/tables/effects';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
+import { fillList } from '#ui/kit/fillList';
 import { SkinCardVo } from '#ui/tips/records';
 import { wrapText } from '#ui/wrapText';
 import { HeroSkinItem } from './HeroSkinItem';
@@ -55,7 +55,6 @@ export class HeroSkinPanel extends ChildPanel {
   constructor(controller: BaseController) {
     super(controller);
     this.skinName = 'HeroSkinPanelSkin';
-    this.cellList1.rowClass = HeroSkinItem;
     this.timeTxt.text = this.attributeTxt.text = '';
     wrapText(this.attributeTxt);
     this.cellList1.addEventListener('itemTap', ({ data }: Event<ItemTap<SkinVo>>) => data && this.choose(data.item));
@@ -97,7 +96,7 @@ export class HeroSkinPanel extends ChildPanel {
       cellList1.scrollX = 0;
     }
     this.scr.policyX = list.skins.length > SEEN ? 'auto' : 'off';
-    cellList1.collection = new Collection(list.skins);
+    fillList(cellList1, HeroSkinItem, list.skins);
     const hasCard = list.skins.some((skin) => skin.isCard && skin.skin_id !== worn && skin.num > 0);
     App.SendEvent.dispatchEventWith(GameEvent.SKIN_RESHINT_UPDATE, false, hasCard);
     this.timeTxt.text = messageWith(words.duration190505, messageWith(words.permanent190516));

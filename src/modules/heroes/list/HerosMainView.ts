@@ -25,6 +25,7 @@ import { Tween } from '#engine/Tween';
 import { makeTabs } from '#ui/makeTabs';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
+import { fillList } from '#ui/kit/fillList';
 import type { SkinCardVo } from '#ui/tips/records';
 import { showHelp } from '#ui/tips/showHelp';
 import { ElementChoice } from './ElementChoice';
@@ -73,7 +74,6 @@ export class HerosMainView extends ScreenView<HerosController> {
   override initUI(): void {
     super.initUI();
     this.nothing.visible = false;
-    this.cellList1.rowClass = HeroCard;
     this.cellList3.rowClass = SkinCellItem;
     this.buildTabs();
     this.owned = new ElementChoice(this.colorGroup0, this, () => this.redraw());
@@ -246,7 +246,7 @@ export class HerosMainView extends ScreenView<HerosController> {
       return;
     }
     this.scr1.toStart();
-    this.cellList1.collection = new Collection(heroes);
+    fillList(this.cellList1, HeroCard, heroes);
     this.guide.listDrawn();
   }
 

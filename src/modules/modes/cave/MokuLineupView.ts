@@ -8,7 +8,6 @@ import { BattleConst } from '#data/BattleConst';
 import { GuideCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import {
@@ -26,6 +25,7 @@ import {
 } from '#modules/battle/api';
 import { AlertConsts } from '#ui/alerts/AlertConsts';
 import { PopUp } from '#ui/PopUp';
+import { fillList } from '#ui/kit/fillList';
 import type { MokuLineupController } from './MokuLineupController';
 import { MokuUtil } from './MokuUtil';
 import type { MokuLineupSkin } from './TeamSkins';
@@ -71,7 +71,6 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
     if (GlobalData.isPad) this.group.centerY = -BAR / 2;
     this.titleTxt.msg = words.lineup20208;
     this.closeBtn.visible = false;
-    this.heroList.rowClass = HeroHeadItem;
     this.heroList.layout = { kind: 'tile', columns: 5, gapX: 3, gapY: 1 };
     this.flight = new HeadFlight(this.group);
     this.btnsBG = new ButtonGroup(this.btnsC);
@@ -123,7 +122,7 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
     const shown = this.heroes.filter(({ zhenyingType }) => !element || zhenyingType === element);
     this.itemScr.toStart();
     this.emptyImg.visible = !shown.length;
-    this.heroList.collection = new Collection(shown);
+    fillList(this.heroList, HeroHeadItem, shown);
   }
 
   // The team

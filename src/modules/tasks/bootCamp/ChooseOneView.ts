@@ -1,9 +1,9 @@
 import { defineClass } from '#core/classes';
-import { Collection } from '#engine/Collection';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { BootCampUtil } from '#modules/battle/api';
 import { PopUp } from '#ui/PopUp';
+import { fillList } from '#ui/kit/fillList';
 import type { ChooseOneSkin } from './BootCampSkins';
 import type { Mission } from './missions';
 import type { Claimed } from './replies';
@@ -17,7 +17,6 @@ export class ChooseOneView extends PopUp {
 
   override initUI(): void {
     super.initUI();
-    this.itemList.rowClass = TendayChallengeBuyItem2;
     this.whenReady(this.itemList, ({ target }) => {
       const button = target as Node | null;
       if (button?.name !== 'buyBtn' && button?.name !== 'getBtn') return;
@@ -28,7 +27,7 @@ export class ChooseOneView extends PopUp {
   override open(): void {
     super.open();
     this.emptyAtClose(this.itemList);
-    this.itemList.collection = new Collection(BootCampUtil.chooseArr as Mission[]);
+    fillList(this.itemList, TendayChallengeBuyItem2, BootCampUtil.chooseArr as Mission[]);
   }
 
   /** Only one of them can be bought. */

@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { ItemRendererBase } from '#core/ComponentBase';
-import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
@@ -9,6 +8,7 @@ import { JSUtil } from '#platform/JSUtil';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
 import { worldlyName } from '#ui/kit/worldlyName';
 import { PopUp } from '#ui/PopUp';
+import { fillList } from '#ui/kit/fillList';
 import { type Friend, clearAvatars, showAvatars } from './friends';
 import type { TowerFriendCellSkin, TowerFriendSkin } from './FriendSkins';
 
@@ -47,7 +47,6 @@ export class TowerFriendView extends PopUp {
   override initUI(): void {
     super.initUI();
     this.win.hideClickHint();
-    this.friendList.rowClass = TowerFriendCell;
     this.friendList.addEventListener('itemTap', ({ data }: Event<ItemTap<Friend>>) => {
       const uid = data?.item.a;
       if (uid && this.isReady) App.ControllerManager.open('BaseUserInfoController', { uid });
@@ -57,7 +56,7 @@ export class TowerFriendView extends PopUp {
   override open(friends: readonly Friend[]): void {
     super.open();
     this.friendScr.toStart();
-    this.friendList.collection = new Collection([...friends]);
+    fillList(this.friendList, TowerFriendCell, friends);
     this.emptyAtClose(this.friendList);
   }
 

@@ -7,7 +7,6 @@ import type { PrizeVo } from '#data/PrizeVo';
 import { messageWith } from '#data/messageWith';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
-import { Collection } from '#engine/Collection';
 import type { Event } from '#engine/events';
 import type { ItemTap } from '#engine/List';
 import type { Parts } from '#engine/parts';
@@ -15,6 +14,7 @@ import type { HeroSummonController } from '#modules/summon/tavern/HeroSummonCont
 import { say } from '#ui/alerts/say';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { PopUp } from '#ui/PopUp';
+import { fillList } from '#ui/kit/fillList';
 import type { HeroHopeSelectSkin } from './HopeSkins';
 import { type Wishes, featuredHero, placesOf } from './wishes';
 
@@ -33,7 +33,6 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
 
   override initUI(): void {
     super.initUI();
-    this.heroList.rowClass = HerosCellItem;
     this.heroList.addEventListener(
       'itemTap',
       ({ data }: Event<ItemTap<PrizeVo>>) => data && this.isReady && this.turn(data),
@@ -59,7 +58,7 @@ export class HeroHopeSelectView extends PopUp<HeroSummonController> {
         is_new: hero.id === featured,
       });
     this.scr.toStart();
-    this.heroList.collection = new Collection(shown);
+    fillList(this.heroList, HerosCellItem, shown);
     this.showCount();
   }
 
