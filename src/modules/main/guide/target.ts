@@ -22,8 +22,8 @@ export interface Aim {
 
 /** Higher targets are lists and the like, with more in them than a word or two. */
 const BUTTON = 240;
-/** Icons are no higher than this, and at most so many times as wide. */
-const ICON = { height: 130, ratio: 1.5 };
+/** Icons and heroes are no higher than this, cards are higher; neither is wider than so many times its height. */
+const ICON = { height: 150, ratio: 1.5 };
 /** How much of the hand must find room on the screen beside its finger, and below. */
 const ROOM = { x: 110, y: 84 };
 /**
@@ -63,9 +63,11 @@ export function aimAt(target: Node, overlay: Point, edge: Point): Aim {
   if (seen.height > BUTTON) return pointInto(hole, { x: centre.x, y: y + seen.height / 4 });
   const inset = insetOf(seen.width);
   const lowest = Math.max(y + inset.y, edge.y - ROOM.y);
-  // Icons stand close together: only the middle of one can't be taken for its neighbour.
-  const isIcon = seen.height <= ICON.height && seen.width < seen.height * ICON.ratio;
-  if (isIcon) return pointInto(hole, { x: centre.x, y: Math.min(centre.y, lowest) });
+  // Icons and cards stand close together: only the middle of one can't be taken for its neighbour. A card's words stay free.
+  if (seen.width < seen.height * ICON.ratio) {
+    const tipY = seen.height > ICON.height ? y + seen.height - inset.y : centre.y;
+    return pointInto(hole, { x: centre.x, y: Math.min(tipY, lowest) });
+  }
   // A wide button at the edge of the screen has room for the hand beside its words.
   const right = Math.min(x + seen.width - inset.x, edge.x - ROOM.x);
   const side = right < x + (seen.width * 3) / 4 ? -1 : 1;
