@@ -217,14 +217,22 @@ export const stageTables: MakeTables = (texts) => {
   };
 };
 
-/** The four pin puzzles hang on campaign stages; all but the first give a key for the map's chest. */
+/**
+ * The four pin puzzles hang on campaign stages; all but the first give a key for the map's chest. They and their keys stand
+ * beside their stage, clear of the next ones and of the gifts by the screen's left edge.
+ */
+const puzzles = [
+  { stage: 3, way: { x: 40, y: -70 }, key: { x: -46, y: -72 } },
+  { stage: 10, way: { x: 116, y: -60 }, key: { x: 182, y: -66 } },
+  { stage: 15, way: { x: 122, y: -6 }, key: { x: -62, y: -14 } },
+  { stage: 20, way: { x: 116, y: -60 }, key: { x: 182, y: -66 } },
+];
 const checkpointRows = (): Row[] =>
-  [3, 10, 15, 20].map((stage, i) => ({
+  puzzles.map(({ stage, way, key }, i) => ({
     auto_id: i + 1,
     scene_id: stage,
     prize: rewards(`gold ${roundish(2000 + 150 * stage)}, item 1 x${roundish(800 + 60 * stage)}, diamonds 10`),
     get_key_num: i ? 1 : 0,
-    // At a road's end, by the screen's left edge, gifts would cover them.
-    pos: JSON.stringify(stage % 10 ? { x: 40, y: -70 } : { x: 90, y: -60 }),
-    pos_1: JSON.stringify(stage % 10 ? { x: -46, y: -72 } : { x: 156, y: -66 }),
+    pos: JSON.stringify(way),
+    pos_1: JSON.stringify(key),
   }));

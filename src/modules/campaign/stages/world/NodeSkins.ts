@@ -36,7 +36,8 @@ export const SGameItemSkin = skin('SGameItemSkin', { width: 110, height: 110 }, 
     image('', { source: 'round_purple', x: 0, y: 0, width: 88, height: 88 }),
     image('', { source: 'mark_fragment', x: 14, y: 13, width: 60, height: 60 }),
   ]),
-  label('labelDisplay', { ...text.icon, size: 27, x: -45, width: 200, y: 80, fit: true }),
+  // Above, where a hand that points at it leaves it free.
+  label('labelDisplay', { ...text.icon, size: 27, x: -45, width: 200, y: -20, fit: true }),
 ]);
 
 export const SGameKeyItemSkin = skin('SGameKeyItemSkin', { width: 84, height: 84 }, [
