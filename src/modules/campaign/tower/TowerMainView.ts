@@ -161,8 +161,9 @@ export class TowerMainView extends ScreenView<TowerController> {
   onUpdatePower({ a, b }: KeysReply): void {
     this.setKeys(a);
     this.nodeTime = Number(b) || 0;
-    this.timeTxt.text = '';
-    if (this.nodeTime <= App.getServerTime()) return;
+    // With all keys there, their number stands alone in the middle.
+    this.timeTxt.visible = this.nodeTime > App.getServerTime();
+    if (!this.timeTxt.visible) return;
     this.whileOpen.timer(1000, 0, this.tick);
     this.tick();
   }
