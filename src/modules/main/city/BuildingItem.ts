@@ -16,7 +16,10 @@ import { BuildingCons, type BuildingVO } from './BuildingCons';
 import type { CityItemSkin } from './CitySkins';
 
 const NEEDS_LEVEL = words.opensAtLv23271;
-const { BUILDING_2, BUILDING_4, BUILDING_6, BUILDING_15 } = BuildingCons;
+const { BUILDING_2, BUILDING_4, BUILDING_6, BUILDING_7, BUILDING_15 } = BuildingCons;
+
+/** The tower and the gate of summons are tapped up to their tops, where other buildings have none. */
+const TALL = { ids: [BUILDING_2, BUILDING_7], area: { y: 0, height: 280 } };
 
 /** The plate's width and where the red point stands at its end. */
 const plates: Record<string, [width: number, dot: number]> = {
@@ -46,6 +49,7 @@ export class BuildingItem extends Component {
     this.x = buildingVO.x;
     this.y = buildingVO.y;
     this.restY = this.buildingC.y;
+    if (TALL.ids.includes(this.buildingId)) Object.assign(this.clickbg, TALL.area);
     this.showDian(false);
     const [x, y] = buildingPlaces[this.buildingId] ?? [159, 150];
     this.db = new DragonBonesTool(`build${this.buildingId}`, 'animation');
