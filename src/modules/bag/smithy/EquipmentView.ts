@@ -105,6 +105,7 @@ export class EquipmentView extends ScreenView<EquipmentControl> {
     this.numBox.setValue(most);
     this.numGroupHandler(most);
     this.hasLb.text = `${held(needed)}/${pieces}`;
+    this.heBtn.skinState = most > 0 ? '' : 'disabled'; // a tap still says what is missing
     this.shine(most > 0 && gold * most <= GlobalData.selfRoleVo.gold);
   }
   private shine(isReady: boolean): void {
