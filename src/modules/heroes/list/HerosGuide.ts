@@ -1,14 +1,17 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { GuideCons } from '#data/enums';
+import type { PrizeVo } from '#data/PrizeVo';
+import { BaseRoleStepList } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import type { Node } from '#engine/Node';
 
-/** From this level on the first hero needs no help: the hint points at the second one. */
+/** From this level on the first hero needs no help: the hint points at another one. */
 const STRONG = 20;
 
+type Hero = Pick<PrizeVo, 'urid' | 'level'>;
 interface Screen {
-  currheroList: readonly { level: number }[];
+  currheroList: readonly Hero[];
   cellAt(index: number): Node | null;
 }
 
@@ -32,6 +35,11 @@ export class HerosGuide {
     });
   }
 
+  /** Whoever has reached his tier's highest level has no button for the next one. */
+  private canRise({ urid, level }: Hero): boolean {
+    return level < BaseRoleStepList.GetLvMaxByQuality(App.HeroData.memberList[urid]?.quality_lv ?? 0);
+  }
+
   /** The list has come to rest. */
   opened(): void {
     const guide = App.GuideUtils;
@@ -44,8 +52,10 @@ export class HerosGuide {
       );
     if (!guide.isGuideFail) return;
     const weak = (): number => {
-      const { currheroList: heroes } = this.screen;
-      return heroes.length > 1 && Number(heroes[0]?.level) > STRONG ? 1 : 0;
+      const at = this.screen.currheroList.findIndex(
+        (hero, index) => (index > 0 || hero.level <= STRONG) && this.canRise(hero),
+      );
+      return Math.max(at, 0);
     };
     this.when(50, weak, true);
   }

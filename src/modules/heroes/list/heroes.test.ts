@@ -146,6 +146,26 @@ describe('three hundred heroes', () => {
   });
 });
 
+test('after a lost fight the hand points at the first hero who can gain a level', () => {
+  const show = vi.spyOn(App.GuideUtils, 'show');
+  const pointedAt = (levels: number[]): number => {
+    own(levels.map((level, at) => Object.assign(new HeroVo(), { urid: at + 1, role_id: 487, level })));
+    App.GuideUtils.isGuideFail = true;
+    const view = open();
+    const cell = show.mock.lastCall?.[2];
+    const index = levels.findIndex((_, at) => view.cellAt(at) === cell);
+    App.ControllerManager.disposeAll();
+    return index;
+  };
+  expect(
+    [
+      [19, 5],
+      [20, 20, 7],
+      [20, 20],
+    ].map(pointedAt),
+  ).toEqual([0, 2, 0]);
+});
+
 test('the chosen element goes along to the collection, and a camp brings its own', () => {
   let view = open();
   const pages = (): unknown[] => [view.currheroList[0]?.element, view.cellList2.numChildren];
