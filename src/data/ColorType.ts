@@ -87,3 +87,6 @@ const byName = new Map([
   [ColorType.S_ORANGE, ColorType.ORANGE],
   [ColorType.S_GOLDEN, ColorType.GOLDEN],
 ] as [string, number][]);
+
+/** An amount that the player has, or has too little of, on dark ground. */
+export const amountColor = (isEnough: boolean): string => (isEnough ? '#fdf4d2' : '#ff6a5a');

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
+import { amountColor } from '#data/ColorType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { ColorType } from '#data/ColorType';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import type { PrizeVo } from '#data/PrizeVo';
 import { BaseHomesteadStructureList } from '#data/tables';
@@ -117,7 +117,7 @@ export class HomesteadLevelUpView extends HomesteadWindow<HomesteadController> {
       const cost = this.costs.find((one) => one.id === id);
       icon.source = cost?.res_no ?? '';
       text.text = App.MathUtils.numberStr(cost?.num);
-      text.color = `#${(heldOf(id) < (cost?.num ?? 0) ? ColorType.RED : ColorType.WHITE).toString(16)}`;
+      text.color = amountColor(heldOf(id) >= (cost?.num ?? 0));
     }
   }
 

@@ -1,5 +1,5 @@
 // What the homestead's features share: the factory, the academy, the visits and the wilds.
-export { amountColor, costsOf, CRYSTAL, FOOD, GOLD, heldOf, sayShortage } from './costs';
+export { costsOf, CRYSTAL, FOOD, GOLD, heldOf, sayShortage } from './costs';
 export { HomesteadData } from './HomesteadData';
 export { HomesteadFriendVO } from './HomesteadFriendVO';
 export { HomesteadWindow } from './HomesteadWindow';

@@ -28,9 +28,6 @@ export function costsOf({ b, c }: Pick<Building, 'b' | 'c'>): PrizeVo[] {
 export const heldOf = (id: number): number =>
   id === GOLD ? GlobalData.selfRoleVo.gold : App.BagData.getNumsInBag(GoodsTypeCons.PROP, id);
 
-/** An amount that the player has, or has too little of. */
-export const amountColor = (isEnough: boolean): string => (isEnough ? '#fdf4d2' : '#ff6a5a');
-
 /** Says what the player has too little of for these costs, if anything. */
 export function sayShortage(costs: readonly PrizeVo[]): boolean {
   const short = shortages.find(([what]) => costs.some(({ id, num }) => id === what && heldOf(id) < num));

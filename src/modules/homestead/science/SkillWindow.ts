@@ -1,11 +1,11 @@
 import { App } from '#core/App';
+import { amountColor } from '#data/ColorType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import { parseMarkup } from '#engine/markup';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
 import {
-  amountColor,
   costsOf,
   CRYSTAL,
   FOOD,

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { amountColor } from '#data/ColorType';
 import { PrizeParser } from '#data/PrizeParser';
 import { BaseFormula } from '#data/BaseFormula';
 import { BaseHomesteadWildAreaList, BaseSceneItemsList, BaseSceneList } from '#data/tables';
@@ -10,7 +11,7 @@ import { enemyHead } from '#ui/cells/enemyHead';
 import { readHealth } from './health';
 import { BOSS, type WildMonster } from './WildMonster';
 import type { EnemyHpBarSkin, HomesteadWildMainSkin } from './WildSkins';
-import { amountColor, FOOD, heldOf } from '#modules/homestead/api';
+import { FOOD, heldOf } from '#modules/homestead/api';
 
 /** Six of them stand side by side. */
 const HEAD = 0.72;

@@ -8,7 +8,7 @@ import { ObjectPool } from '#core/ObjectPool';
 import { objDiff } from '#core/objDiff';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { ColorType } from '#data/ColorType';
+import { amountColor } from '#data/ColorType';
 import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { BaseSkillList } from '#data/tables';
@@ -170,7 +170,7 @@ export class HeroCollectSkillView extends PopUp<HeroCollectController> {
     if (!cost) return;
     costImg.source = this.tab === ALL ? 'prop37' : 'hcollect_atlas_json.hcollect_jiejing';
     costTxt.text = String(cost.num);
-    costTxt.color = held(cost.id) < cost.num ? ColorType.RED : ColorType.WHITE;
+    costTxt.color = amountColor(held(cost.id) >= cost.num);
     // A tap on the grey button says what is missing.
     levelUpBtn.skinState = entry && this.hindrance(entry) ? 'disabled' : '';
   }
