@@ -83,11 +83,12 @@ export class MokuGuankaItem extends Component {
     this.scaleX = this.scaleY = 1;
   }
 
-  /** The way out: taps reach it now. */
+  /** The way out: taps reach it now, and an arrow says so. */
   private showExit(): void {
     this.container.visible = false;
     this.effectG.visible = true;
     this.lights.show(effects.exitSign, this.effectG.width / 2 + 10, 85, 0.7);
+    this.lights.show(effects.nextStageArrow, MIDDLE, -30);
   }
 
   dispose(): void {
