@@ -24,6 +24,7 @@ const GUIDED_COMPOSING = [3, 561];
 interface Icons {
   setVisible(flag: boolean): void;
   hideHookBtn?(): void;
+  hideHand?(): void;
   guide3DaysGetPrize?(): void;
   setGuide3DaysTxt?(): void;
   hideGuide3DaysTxtC?(): void;
@@ -150,7 +151,9 @@ export class CityUtil {
     return Object.values(ways).some(({ gate }) => gate === funcId);
   }
 
+  /** Leads to what has just opened. The hand at the boot camp makes way: two would point at once. */
   static functionGuide(funcId: number): void {
+    this.icons?.hideHand?.();
     this.city?.functionGuide(funcId);
   }
 

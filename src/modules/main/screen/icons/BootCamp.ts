@@ -5,6 +5,7 @@ import { UIEffect } from '#core/UIEffect';
 import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
+import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
 import { Tween } from '#engine/Tween';
@@ -94,7 +95,8 @@ export class BootCamp {
     const day = BootCampUtil.currentDay;
     const isNew = Number(GlobalData.selfRoleVo.is_first_login_today) === 1 && day >= 1 && day <= POINTED_DAYS;
     const { handImg, bootCampBtn, tenDaysLoginBtn } = this.view;
-    if (!isNew || this.isFound || !this.view.allGuideIsEnd()) return;
+    const isLed = !this.view.allGuideIsEnd() || App.ViewManager.isShow(ViewConst.GuideView);
+    if (!isNew || this.isFound || isLed) return;
     this.ring?.dispose();
     this.ring = Object.assign(new UIEffect(effects.aimRing, -1), { x: 44, y: 36 });
     const goal = this.hasHero ? tenDaysLoginBtn : bootCampBtn;

@@ -364,6 +364,9 @@ export class MainIconView extends BaseEuiView {
   hideHookBtn(): void {
     if (this.isInit()) this.chest.hide();
   }
+  hideHand(): void {
+    if (this.isInit()) this.bootCamp.dispose();
+  }
   setGuide3DaysTxt(): void {
     if (this.isInit()) this.guideBox.show();
   }

@@ -10,6 +10,7 @@ import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import { advance } from '#engine/clock';
 import { Group } from '#engine/Group';
+import { CityUtil } from '#modules/main/city/CityUtil';
 import type { Section } from '#modules/main/screen/icons/BootCamp';
 import { MainUIUtil } from '#modules/main/screen/MainUIUtil';
 import { ProtocolType as P } from '#net/ProtocolType';
@@ -225,6 +226,11 @@ test.each([
   const sections: Section[] = [302, 202].map((act_id) => ({ act_id, a: act_id === 202 ? 1 : 0, b: 1, days: 2, hero }));
   App.MessageCenter.dispatch(P.PUSH_DOPUSHACTSTATE_DOWN, sections);
   expect([view.handImg.parent, view.handImg.visible]).toEqual([view[goal], true]);
+  // Another hand leads to what has just opened: this one makes way, and comes back with the camp's next news.
+  CityUtil.functionGuide(30);
+  expect(view.handImg.visible).toBe(false);
+  App.MessageCenter.dispatch(P.PUSH_DOPUSHACTSTATE_DOWN, sections);
+  expect(view.handImg.visible).toBe(true);
   advance(3000);
   expect(vi.mocked(App.AlertManger.show)).toHaveBeenCalledTimes(hero ? 1 : 0);
   tapOn(view[goal]);
