@@ -3,7 +3,7 @@ import { BaseFormula } from '#data/BaseFormula';
 import type { QuickIdleState } from '#data/BagData';
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
-import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList } from '#data/tables';
+import { BaseGameCheckpointList, BaseGameKeysPrizeList, BaseSceneList, type Info } from '#data/tables';
 import type { BoxReply, BoxRow } from '#modules/battle/boxes/boxes';
 import type { PuzzleReply } from '#modules/herosides/puzzle/HeroGameProxy';
 import type { CampaignReply, IdleReply, KeyChestReply, LootReply } from '#modules/campaign/stages/ZhanYiProxy';
@@ -46,7 +46,10 @@ function state(player: Player): IdleReply {
   };
 }
 
-const chestStages = () => Object.values(BaseSceneList.list).filter((row) => row.scene_type === 1 && row.box_prizes);
+/** Found once the tables are there, since every answer looks for chests that are due. */
+let withChests: Info<'BaseSceneList'>[] | undefined;
+const chestStages = () =>
+  (withChests ??= Object.values(BaseSceneList.list).filter((row) => row.scene_type === 1 && row.box_prizes));
 
 const keysOf = ({ data: { puzzles = [] } }: Player): number =>
   puzzles.filter((puzzle) => (BaseGameCheckpointList.getInfo2(puzzle)?.get_key_num ?? 0) > 0).length;

@@ -1,6 +1,6 @@
 import { ActType } from '#data/ActType';
 import { readReward } from '#data/PrizeParser';
-import { BaseActivityItemsList } from '#data/tables';
+import { BaseActivityItemsList, type Info } from '#data/tables';
 import * as words from '#data/words';
 import type { Section } from '#modules/main/screen/icons/BootCamp';
 import type { DayRow, TenDaysDetail } from '#modules/tasks/tenDays/replies';
@@ -19,10 +19,12 @@ declare module '#server/game/RoleData' {
 
 const [AHEAD, READY, TAKEN] = [0, 1, 2];
 
+/** Found once the tables are there, since every answer looks for gifts that are due. */
+let found: Info<'BaseActivityItemsList'>[] | undefined;
 const gifts = () =>
-  Object.values(BaseActivityItemsList.list)
+  (found ??= Object.values(BaseActivityItemsList.list)
     .filter((row) => Number(row.act_id) === ActType.TenDaysLogin)
-    .sort((one, other) => one.act_item_order - other.act_item_order);
+    .sort((one, other) => one.act_item_order - other.act_item_order));
 
 const takenBy = ({ data }: Player): number => data.tenDays ?? 0;
 const isOver = (player: Player): boolean => takenBy(player) >= gifts().length;
