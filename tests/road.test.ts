@@ -81,16 +81,12 @@ async function dismiss(path: string): Promise<void> {
   }
 }
 
-/** The notice comes a moment after the login screen. */
+/** What lies over the login screen, the topmost first. On a busy machine the line can be too slow, and is tried again. */
+const atLogin = ['YesOrNoAlertLogin.yesBtn', 'NoticeView.okBtn', 'StoryView.skipBtn', 'LoginView'];
 async function enter(): Promise<void> {
   while (!(await phone.isSeen('TopHeadPanel'))) {
-    // Whoever is quick finds the news over the tale.
-    const what = (await phone.isSeen('NoticeView'))
-      ? 'NoticeView.okBtn'
-      : (await phone.isSeen('StoryView'))
-        ? 'StoryView.skipBtn'
-        : 'LoginView';
-    await phone.tap(what, 400).catch(() => {});
+    const seen = await Promise.all(atLogin.map((what) => phone.isSeen(what)));
+    await phone.tap(atLogin[seen.indexOf(true)] ?? 'LoginView', 400).catch(() => {});
     await phone.wait(200);
   }
   await readNews();

@@ -35,7 +35,7 @@ export function nextTap(game: typeof remote): Tap | null {
   }
   const windows = [
     ...['StoryView', 'BattleEndView.okBtn', 'LevelupView', 'FunctionView', 'CommonPrizeView.confirmBtn'],
-    ...['DiaoluoView.okBtn', 'NoticeView.okBtn', 'LoginView'],
+    ...['DiaoluoView.okBtn', 'YesOrNoAlertLogin.yesBtn', 'NoticeView.okBtn', 'LoginView'],
   ];
   for (const what of windows)
     try {

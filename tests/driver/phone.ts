@@ -8,14 +8,13 @@ const DESIGN_WIDTH = 640;
 /** Milliseconds from one look to the next. Patience is counted in looks, which take longer where the machine is busy. */
 const LOOK = 60;
 
-/** Lets the page's time run faster. */
+/** Lets the page's time run faster, but for timeouts: those are patience with the line, which is no faster. */
 const hasten = (speed: number): string => `{
   const now = performance.now.bind(performance);
-  const [frame, wait, start] = [requestAnimationFrame, setTimeout, now()];
+  const [frame, start] = [requestAnimationFrame, now()];
   const faster = (time) => start + (time - start) * ${speed};
   performance.now = () => faster(now());
   globalThis.requestAnimationFrame = (fn) => frame((time) => fn(faster(time)));
-  globalThis.setTimeout = (fn, ms = 0, ...args) => wait(fn, ms / ${speed}, ...args);
 }`;
 
 /**
