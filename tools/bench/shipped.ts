@@ -110,7 +110,8 @@ export const playWindows = (): Promise<{ figures: Figure[]; screens: Figure[] }>
     const figures = await entry(play);
     await play.probe();
     const features = await play.ask<string[]>(`bench.features()`);
-    const all = [...new Set([...features, ...Object.keys(windows)])];
+    // The campaign first: players never close it, so its map is there since the login.
+    const all = [...new Set(['ZhanYiControl', ...features, ...Object.keys(windows)])];
     const named = all.filter((name) => process.argv.includes(name));
     const ways = new Map(
       (named.length ? named : all)
