@@ -41,6 +41,7 @@ it('keeps the wounds of both sides until the next trial', () => {
   const [, left] = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 }).def_r_hp.find(([id]: number[]) => id === scout);
   expect(left).toBe(0);
   expect(fight(1, [scout])).toBe(23042);
+  expect(player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 })).toMatchObject({ pos: [0, 0, 0, 0, 0, 0], combat: 0 });
 
   const { won, frs } = fight(1);
   const start = frs
@@ -58,9 +59,8 @@ it('keeps the wounds of both sides until the next trial', () => {
 
   pass(3 * DAY);
   expect(player.ask(P.BRAVECOPY_SHOW_UP)).toMatchObject({ e: 1, f: 0 });
-  expect(player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 }).def_r_hp.every(([, hp, most]: number[]) => hp === most)).toBe(
-    true,
-  );
+  const { pos, def_r_hp } = player.ask(P.HERO_SHOWEMBATTLE_UP, { ty: 7 });
+  expect([pos, def_r_hp.every(([, hp, most]: number[]) => hp === most)]).toEqual([ids.slice(0, 6), true]);
 });
 
 it('measures rivals by the best heroes, whoever stands in the campaign', () => {

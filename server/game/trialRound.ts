@@ -26,12 +26,15 @@ declare module '#server/game/RoleData' {
 
 /** Younger heroes have to stay at home. */
 export const HERO_LEVEL = 40;
+/** Their line-up. */
+export const TRIAL_LINEUP = 7;
 
-/** A new trial begins as soon as the last one is over. */
+/** A new trial begins as soon as the last one is over, and not with those alone who were left standing in that. */
 export function trialOf(player: Player) {
   const { data } = player;
   const { number: round } = seasonOf(player, 'trial');
   if (data.trial?.round === round) return data.trial;
+  if (data.trial) delete data.lineups[TRIAL_LINEUP];
   return (data.trial = { round, passed: 0, chests: [], rivals: {}, left: {} });
 }
 

@@ -10,7 +10,7 @@ import { combatantOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
 import type { HeroData } from '#server/game/RoleData';
-import { HERO_LEVEL, trialHealth } from '#server/game/trialRound';
+import { HERO_LEVEL, TRIAL_LINEUP, trialHealth, trialOf } from '#server/game/trialRound';
 import { caveTeam } from '#server/game/cave/state';
 import { awayOf } from './missions';
 
@@ -36,7 +36,6 @@ const PLACES = 6;
 const THREE_TEAMS = [9, 10, 26];
 const KINDS = 26;
 const TEAMS = 3;
-const TRIAL = 7;
 const CAVE = 17;
 
 /** The line-ups whose heroes can't be given away, by the letters of the busy lists. */
@@ -136,10 +135,11 @@ export function teamOf(player: Player, kind: number, team = 0): Team {
 export const lineups = {
   [ProtocolType.HERO_SHOWEMBATTLE_UP]: on({ ty: id }, ({ ty }, { player }): LineupReply => {
     const reply = { ...(proposalFor(player, ty) ?? lineupReply(player, ty)), ty };
-    if (ty !== TRIAL) return reply;
-    // Beginners stay at home.
+    if (ty !== TRIAL_LINEUP) return reply;
+    // Beginners stay at home, and so do the fallen: they would take places from those who can fight.
+    const { left } = trialOf(player);
     const heroes = Array.from(reply.pos, (id) => player.data.heroes[Number(id)]).map((hero) =>
-      hero && hero.level >= HERO_LEVEL ? hero : undefined,
+      hero && hero.level >= HERO_LEVEL && left[hero.id] !== 0 ? hero : undefined,
     );
     const pos = heroes.map((hero) => hero?.id ?? 0);
     return { ...reply, pos, combat: powerOf(player, heroes), def_r_hp: trialHealth(player) };

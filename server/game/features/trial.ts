@@ -15,13 +15,12 @@ import { oneOf, unused } from '#server/game/fields';
 import { roleOf, statsOf } from '#server/game/heroes';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { HERO_LEVEL, type Rival, trialOf } from '#server/game/trialRound';
+import { HERO_LEVEL, type Rival, TRIAL_LINEUP, trialOf } from '#server/game/trialRound';
 import { isOpen } from '#server/game/unlocks';
 import { CAMPAIGN_LINEUP, teamOf } from './lineups';
 
 const GATES = 15;
 const CHEST_EVERY = 3;
-const LINEUP = 7;
 const PLACES = 6;
 const HIGHEST_LEVEL = 300;
 /**
@@ -115,14 +114,14 @@ function trialBattle({ checkpoint_id: at }: Asked, { player }: Call): Battle {
   const trial = trialOf(player);
   need(at === trial.passed + 1 && at <= GATES);
   const rival = rivalAt(player, at);
-  const heroes = player.data.lineups[LINEUP]?.heroes ?? [];
+  const heroes = player.data.lineups[TRIAL_LINEUP]?.heroes ?? [];
   need(
     heroes.every((id) => !id || (player.data.heroes[id]?.level ?? 0) >= HERO_LEVEL),
     'heroes',
   );
   return {
-    lineup: LINEUP,
-    own: wounded(teamOf(player, LINEUP), (place) => trial.left[heroes[place - 1] ?? 0] ?? 1),
+    lineup: TRIAL_LINEUP,
+    own: wounded(teamOf(player, TRIAL_LINEUP), (place) => trial.left[heroes[place - 1] ?? 0] ?? 1),
     enemy: wounded(monsterTeam(heroesOf(player, rival)), (place) => rival.left[place - PLACES] ?? 1),
     finish(outcome) {
       for (const [place, left] of leftAfter(outcome)) {

@@ -12,12 +12,10 @@ import { PopUp } from '#ui/PopUp';
 import type { ActiveCopyController } from './ActiveCopyController';
 import { ActiveCopyItem } from './ActiveCopyItem';
 import type { ActiveCopyListSkin } from './DungeonSkins';
-import { priceOf, stagesOf, tellLimit } from './dungeons';
+import { priceOf, stagesOf, SWEPT, tellLimit } from './dungeons';
 import type { Attempts, DungeonReply } from './replies';
 
 const titles = [words.goldDungeon20085, words.resourceDungeon20086, words.heroDungeon20087];
-/** With more stages open than this, the list begins so that the last of them and the one after it are seen. */
-const SHOWN = 4;
 /** From one stage to the next. */
 const STEP = 142;
 
@@ -61,10 +59,10 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
     for (const stage of stages) stage.state = reply.f?.find(({ a }) => a === stage.scene_id)?.b ?? stage.state;
     fillList(this.list, ActiveCopyItem, stages);
     this.list.scrollY = isRedrawn ? scrollY : 0;
-    const { level } = GlobalData.selfRoleVo;
-    const open = stages.filter(({ level_r }) => level_r <= level).length;
-    const lowest = (open + 1) * STEP - this.listSco.height;
-    if (!isRedrawn && open > SHOWN) this.later(60, () => (this.list.scrollY = Math.min(lowest, this.listSco.maxY)));
+    // The stage after the last one that was won is seen, and the one behind it.
+    const next = stages.findLastIndex(({ state }) => state === SWEPT) + 1;
+    const lowest = (next + 2) * STEP - this.listSco.height;
+    if (!isRedrawn) this.later(60, () => (this.list.scrollY = Math.max(0, Math.min(lowest, this.listSco.maxY))));
     this.countToMidnight();
   }
 
