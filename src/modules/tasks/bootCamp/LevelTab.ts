@@ -15,13 +15,12 @@ import { STAGES } from './CampBase';
 import { LevelChallengeItem } from './LevelChallengeItem';
 import { READY, TAKEN } from './replies';
 
-/** Who waits where, and the stages from which the bar counts as begun. */
+/** Who waits where. The way there begins at the stage before. */
 const milestones = [
-  { stage: 20, half: 20, desc: words.melsansParcelIsWaiting306543, picture: 1, hero: 1 },
-  { stage: 70, half: 60, desc: words.parvikJoinsYouThere306544, picture: 2, hero: 4 },
-  { stage: 95, half: 85, desc: words.briselIsReadyTo306545, picture: 3, hero: 6 },
+  { from: 0, stage: 20, desc: words.melsansParcelIsWaiting306543, picture: 1, hero: 1 },
+  { from: 20, stage: 70, desc: words.parvikJoinsYouThere306544, picture: 2, hero: 4 },
+  { from: 70, stage: 95, desc: words.briselIsReadyTo306545, picture: 3, hero: 6 },
 ] as const;
-const [BEGUN, FULL] = [20, 50];
 
 /** The boxes that wait at the campaign's stages. */
 export abstract class LevelTab extends BountyTab {
@@ -32,7 +31,7 @@ export abstract class LevelTab extends BountyTab {
 
   protected wireLevels(): void {
     this.levelList.rowClass = LevelChallengeItem;
-    Object.assign(this.levelPro, { maximum: FULL, slideDuration: 0 });
+    this.levelPro.slideDuration = 0;
     this.levelPro.labelFunction = (value, maximum) => `${value}/${maximum}`;
   }
 
@@ -68,13 +67,13 @@ export abstract class LevelTab extends BountyTab {
     const next = milestones.find(({ stage }) => last <= stage);
     this.levelTitleG.visible = next !== undefined;
     if (!next) return;
-    const { stage, half, desc, picture, hero } = next;
+    const { from, stage, desc, picture, hero } = next;
     this.levelBg.source = `bootCamp_levelChallege${picture}_jpg`;
     this.levelHeroImg.source = `free_hero_icon${hero}`;
     this.levelTxt1.text = messageWith(words.clearStage306546, this.getCurLevelStr(stage));
     this.levelTxt2.runs = parseMarkup(BaseMessagesList.getMessage(desc));
     this.levelTxt3.text = last < stage ? messageWith(words.stagesToGo302691, stage - last) : '';
-    this.levelPro.value = last >= stage ? FULL : last >= half ? BEGUN : 0;
+    Object.assign(this.levelPro, { maximum: stage - from, value: last - from });
   }
 
   /** The gift's heroes become a greater one by fusion. */
