@@ -17,4 +17,4 @@ export class WinterNounController extends BaseController<WinterNounProxy> {
     this.proxy.winterNounMainView = view;
   }
 }
-defineClass(WinterNounController.NAME, WinterNounController);
+defineClass('WinterNounController', WinterNounController);
