@@ -1,10 +1,10 @@
 import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
-import { TouchEvent } from '#engine/touch';
+import { onHold } from './taps';
 
 /** Repeats an order while its button is held down, with this many milliseconds between. */
 export class Hold {
-  private isDown = false;
+  isDown = false;
   private checked = 0;
   /** The tap that ends a hold doesn't count. */
   hasRepeated = false;
@@ -14,13 +14,12 @@ export class Hold {
     private readonly pause: number,
     private readonly order: () => void,
   ) {
-    button.addEventListener(TouchEvent.BEGIN, () => {
-      this.isDown = true;
+    onHold(button, (isHeld) => {
+      this.isDown = isHeld;
+      if (!isHeld) return;
       this.checked = clock.now();
       this.hasRepeated = false;
     });
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      button.addEventListener(end, this.stop, this);
   }
 
   stop(): void {

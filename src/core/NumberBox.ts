@@ -1,5 +1,4 @@
 import type { Button } from '#engine/Button';
-import { clock } from '#engine/clock';
 import { Component } from '#engine/Component';
 import type { Listener } from '#engine/events';
 import type { Input } from '#engine/Input';
@@ -8,18 +7,10 @@ import { defineKind } from '#engine/theme';
 import { TouchEvent } from '#engine/touch';
 import { App } from './App';
 import { defineClass, peerOf } from './classes';
+import { Hold } from './Hold';
 import { toast } from './toast';
 
 const TICK = 1000 / 30;
-const touches = [TouchEvent.BEGIN, TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL] as const;
-
-interface Hold {
-  pressed: boolean;
-  since: number;
-  /** It has repeated, so the tap that ends the hold isn't one more step. */
-  repeated: boolean;
-  by: 1 | -1;
-}
 
 /** Chooses a quantity; announces "NUMBERBOX_CHANGE" with the new one. */
 export abstract class QuantityBox extends Component {
@@ -32,7 +23,8 @@ export abstract class QuantityBox extends Component {
   step = 1;
   isQuick = false;
   gapTime = TICK;
-  private readonly presses = new Map<Node, Hold>();
+  /** Of the buttons for more and for less. */
+  private repeats: Hold[] = [];
   private wires: [Node, string, Listener][] = [];
 
   /** Once, when the skin stands. Held down, a quick one goes on by itself. */
@@ -41,15 +33,17 @@ export abstract class QuantityBox extends Component {
     this.gapTime = gapTime || TICK;
     for (const button of this.extraButtons) if (button) button.visible = showExtra;
     if (this.wires.length) return;
-    this.presses.set(this.addBtn, { pressed: false, since: 0, repeated: false, by: 1 });
-    this.presses.set(this.reduceBtn, { pressed: false, since: 0, repeated: false, by: -1 });
     this.wire(this.addBtn, TouchEvent.TAP, this.onAdd);
     this.wire(this.reduceBtn, TouchEvent.TAP, this.onReduce);
     this.wireExtra();
     this.wire(this.numTxt, 'change', this.onType);
     this.wire(this.numTxt, 'focusOut', this.onType);
     if (!isQuick) return;
-    for (const button of this.presses.keys()) for (const type of touches) this.wire(button, type, this.onPress);
+    this.repeats = [
+      new Hold(this.addBtn, this.gapTime, () => this.change(Math.min(this.maxValue, this.currValue + 1))),
+      new Hold(this.reduceBtn, this.gapTime, () => this.change(Math.max(this.minValue, this.currValue - 1))),
+    ];
+    for (const button of [this.addBtn, this.reduceBtn]) this.wire(button, TouchEvent.BEGIN, this.onPress);
   }
 
   protected wire(part: Node | undefined, type: string, fn: Listener): void {
@@ -93,36 +87,19 @@ export abstract class QuantityBox extends Component {
     this.change(Math.max(this.minValue, this.currValue - by));
   }
   private onAdd(): void {
-    if (!this.presses.get(this.addBtn)?.repeated) this.add(this.step);
+    if (!this.repeats[0]?.hasRepeated) this.add(this.step);
   }
   private onReduce(): void {
-    if (!this.presses.get(this.reduceBtn)?.repeated) this.reduce(this.step);
+    if (!this.repeats[1]?.hasRepeated) this.reduce(this.step);
   }
 
-  private onPress(event: TouchEvent): void {
-    const hold = this.presses.get(event.currentTarget as Node);
-    if (!hold) return;
-    hold.pressed = event.type === TouchEvent.BEGIN;
-    if (!hold.pressed) return this.rest();
-    hold.since = clock.now();
-    hold.repeated = false;
-    // The timer runs only under a finger, so a picker that is merely open, or forgotten, costs nothing.
+  /** The timer runs only under a finger, so a picker that is merely open, or forgotten, costs nothing. */
+  private onPress(): void {
     if (!App.TimerManager.isExists(this.repeat, this)) App.TimerManager.doTimer(TICK, 0, this.repeat, this);
   }
-
-  private rest(): void {
-    if (![...this.presses.values()].some(({ pressed }) => pressed)) App.TimerManager.remove(this.repeat, this);
-  }
-
   private repeat(): void {
-    const now = clock.now();
-    for (const hold of this.presses.values()) {
-      if (!hold.pressed || now - hold.since <= this.gapTime) continue;
-      hold.repeated = true;
-      hold.since = now;
-      const value = this.currValue + hold.by;
-      this.change(hold.by > 0 ? Math.min(this.maxValue, value) : Math.max(this.minValue, value));
-    }
+    for (const hold of this.repeats) hold.tick();
+    if (!this.repeats.some(({ isDown }) => isDown)) App.TimerManager.remove(this.repeat, this);
   }
 
   private onType(): void {
@@ -136,13 +113,13 @@ export abstract class QuantityBox extends Component {
     App.TimerManager.remove(this.repeat, this);
     for (const [part, type, fn] of this.wires) part.removeEventListener(type, fn, this);
     this.wires = [];
-    this.presses.clear();
+    this.repeats = [];
   }
 
   /** Its window may close under the finger. */
   override onRemoved(): void {
-    for (const hold of this.presses.values()) hold.pressed = false;
-    this.rest();
+    for (const hold of this.repeats) hold.stop();
+    App.TimerManager.remove(this.repeat, this);
   }
 }
 

@@ -24,3 +24,15 @@ export function onTap(part: Node | undefined, fn: (event: TouchEvent) => void, g
   const may = typeof guard === 'number' ? pause(guard) : guard;
   part?.addEventListener(TouchEvent.TAP, (event: TouchEvent) => may() && fn(event));
 }
+
+const touches = [TouchEvent.BEGIN, TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL];
+
+/**
+ * Tells when a finger comes down on a part, and when it has gone from it, wherever that was. Gives back the way to end it
+ * before the part's own end.
+ */
+export function onHold(part: Node, tell: (isHeld: boolean, event: TouchEvent) => void): () => void {
+  const hear = (event: TouchEvent): void => tell(event.type === TouchEvent.BEGIN, event);
+  for (const type of touches) part.addEventListener(type, hear);
+  return () => touches.forEach((type) => part.removeEventListener(type, hear));
+}

@@ -1,7 +1,7 @@
+import { onHold } from '#core/taps';
 import { App } from '#core/App';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Box, Node } from '#engine/Node';
-import { TouchEvent } from '#engine/touch';
 
 /**
  * Tells what something is while a finger rests on it; `message` may be looked up then. `x`, `y`: where the bubble stands in
@@ -9,7 +9,6 @@ import { TouchEvent } from '#engine/touch';
  */
 export function explain(part: Node, message: number | (() => number), home: Box, x = -30, y = 110): void {
   const text = (): string => BaseMessagesList.getMessage(typeof message === 'number' ? message : message());
-  part.addEventListener(TouchEvent.BEGIN, () => App.AlertManger.showDescTip(text(), part.x + x, part.y + y, home));
-  for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-    part.addEventListener(end, () => App.AlertManger.hideDescTip());
+  const show = (): void => App.AlertManger.showDescTip(text(), part.x + x, part.y + y, home);
+  onHold(part, (isHeld) => (isHeld ? show() : App.AlertManger.hideDescTip()));
 }

@@ -1,8 +1,8 @@
+import { onHold } from '#core/taps';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { LayerManager } from '#core/LayerManager';
 import type { Box } from '#engine/Node';
-import { TouchEvent } from '#engine/touch';
 import type { SkillOfTip } from '#ui/alerts/HeroSkillTip';
 import { BaseCell } from './BaseCell';
 import type { Parts } from '#engine/parts';
@@ -33,6 +33,7 @@ export class HeroSkillCell extends BaseCell<SkillVo> {
   showParent: Box = LayerManager.UI_Tips;
   protected isLocked = false;
   private isExplained = false;
+  private unhook = (): void => {};
 
   constructor(tapShowTip = false, tipX = 80, tipY = 400, showParent?: Box, skinName = 'HeroSkillCellSkin') {
     super(skinName);
@@ -46,15 +47,7 @@ export class HeroSkillCell extends BaseCell<SkillVo> {
     this.initNull();
     this.unhook();
     Object.assign(this, { tapShowTip, tipX, tipY, showParent });
-    if (!tapShowTip) return;
-    this.addEventListener(TouchEvent.BEGIN, this.onPress, this);
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      this.addEventListener(end, this.onRelease, this);
-  }
-  private unhook(): void {
-    this.removeEventListener(TouchEvent.BEGIN, this.onPress, this);
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      this.removeEventListener(end, this.onRelease, this);
+    if (tapShowTip) this.unhook = onHold(this, (isHeld) => (isHeld ? this.onPress() : this.onRelease()));
   }
 
   override get vo(): SkillVo | null {

@@ -1,9 +1,9 @@
+import { onHold } from '#core/taps';
 import { BaseRoleList } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
-import { TouchEvent } from '#engine/touch';
 
 const HOLD = 500;
 
@@ -25,11 +25,7 @@ export class ElementNames {
     /** From the first element on. */
     private readonly buttons: readonly Node[],
   ) {
-    for (const button of buttons) {
-      button.addEventListener(TouchEvent.BEGIN, this.onBegin, this);
-      for (const type of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-        button.addEventListener(type, this.hide, this);
-    }
+    for (const button of buttons) onHold(button, (isHeld) => (isHeld ? this.onBegin(button) : this.hide()));
   }
 
   /** Whether the touch that has just ended was for a name; asked once for each. */
@@ -39,8 +35,7 @@ export class ElementNames {
     return isHeld;
   }
 
-  private onBegin(event: TouchEvent): void {
-    const button = event.currentTarget as Node;
+  private onBegin(button: Node): void {
     this.isHeld = false;
     cancel(this.timer);
     this.timer = after(HOLD, () => this.show(button));

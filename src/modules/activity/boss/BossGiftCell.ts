@@ -1,9 +1,9 @@
+import { onHold } from '#core/taps';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import type { Info } from '#data/tables';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
-import { TouchEvent } from '#engine/touch';
 import type { BossGiftCellSkin } from '#modules/activity/panels/BossSkins';
 import { BaseCell } from '#ui/cells/BaseCell';
 
@@ -36,10 +36,7 @@ export class BossGiftCell extends BaseCell<BossGift> {
   ) {
     super('BossGiftCellSkin');
     this.iconLockBg.visible = false;
-    if (!hasTip) return;
-    this.addEventListener(TouchEvent.BEGIN, this.showTip, this);
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      this.addEventListener(end, this.hideTip, this);
+    if (hasTip) onHold(this, (isHeld) => (isHeld ? this.showTip() : App.AlertManger.hideBossGiftTip()));
   }
 
   override get vo(): BossGift | null {
@@ -56,9 +53,6 @@ export class BossGiftCell extends BaseCell<BossGift> {
   private showTip(): void {
     const { record, tipX, tipY, extra, tipParent } = this;
     if (record && !record.isGet) App.AlertManger.showBossGiftTip(record, tipX, tipY, extra === 1, tipParent);
-  }
-  private hideTip(): void {
-    App.AlertManger.hideBossGiftTip();
   }
 
   override dispose(): void {

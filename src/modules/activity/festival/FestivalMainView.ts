@@ -1,3 +1,4 @@
+import { onHold } from '#core/taps';
 import { showHelp } from '#ui/tips/showHelp';
 import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
@@ -11,7 +12,6 @@ import { PrizeParser } from '#data/PrizeParser';
 import { BaseMallList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
-import { TouchEvent } from '#engine/touch';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
 import { FestivalFigures } from './FestivalFigures';
@@ -65,14 +65,13 @@ export class FestivalMainView extends FestivalFigures {
     this.onTap(this.helpBtn0, () => showHelp(words.hereYouExchangeFestival25078));
     this.onTap(this.addBtn, this.buySnowballs);
     this.onTap(this.addBtn0, () => App.ControllerManager.open('VipController'));
-    this.addBtn2.addEventListener(TouchEvent.BEGIN, () => {
+    const explain = (): void => {
       const text = BaseMessagesList.getMessage(words.tapAFigureTo312323);
       const { x, y } = this.addBtn2.localToStage(0, 0);
       const at = this.act0.stageToLocal(x, y);
       App.AlertManger.showDescTip(text, at.x, at.y, this.act0);
-    });
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      this.addBtn2.addEventListener(end, () => App.AlertManger.hideDescTip());
+    };
+    onHold(this.addBtn2, (isHeld) => (isHeld ? explain() : App.AlertManger.hideDescTip()));
   }
 
   override open(): void {

@@ -1,3 +1,4 @@
+import { onHold } from '#core/taps';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { FunctionType } from '#data/FunctionType';
@@ -5,7 +6,6 @@ import { LangType } from '#data/LangType';
 import { BaseRoleList } from '#data/tables';
 import * as words from '#data/words';
 import { CommentType, CommentVo } from '#modules/battle/api';
-import { TouchEvent } from '#engine/touch';
 import { AdvancedHelpVo } from '#ui/tips/records';
 import { say } from '#ui/alerts/say';
 import { leaveFor } from './costs';
@@ -30,9 +30,7 @@ export class HeroActions {
         view.shareC.visible = false;
       }),
     );
-    view.professionBtn.addEventListener(TouchEvent.BEGIN, () => this.showProfession(true));
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      view.professionBtn.addEventListener(end, () => this.showProfession(false));
+    onHold(view.professionBtn, (isHeld) => this.showProfession(isHeld));
   }
 
   draw({ next, isTop, rises }: HeroState, isOwned: boolean): void {

@@ -1,3 +1,4 @@
+import { onHold } from '#core/taps';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { Cleanup } from '#core/Cleanup';
@@ -15,7 +16,6 @@ import type { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
-import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
 import { type BattleReport, showFight } from '#modules/battle/api';
 import { JSUtil } from '#platform/JSUtil';
@@ -47,7 +47,6 @@ const EDGE = 60;
 /** Figures come one after the other, so that no frame has to make them all. */
 const APART = 30;
 const [RED, GOLDEN, GREEN] = ['#ff6a5a', '#ffd84f', '#9cf07a'];
-const RELEASES = [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL];
 const text = (id: number): string => BaseMessagesList.getMessage(id);
 
 export interface HomesteadWildMainView extends Parts<typeof HomesteadWildMainSkin> {}
@@ -102,13 +101,10 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
     this.onTap(this.backGp, () => {
       this.leave();
     });
-    this.backGp.addEventListener(TouchEvent.BEGIN, () => (this.backGp.pressScale = 0.9));
-    for (const end of RELEASES) this.backGp.addEventListener(end, () => (this.backGp.pressScale = 1));
+    onHold(this.backGp, (isHeld) => (this.backGp.pressScale = isHeld ? 0.9 : 1));
     this.onTap(this.fightBtn, this.fight);
     for (const part of [this.detailCloseBtn, this.detailMask]) this.onTap(part, () => this.panel.hide());
-    const showTip = (isShown: boolean): void => void (this.securityTipGp.visible = isShown);
-    this.securityGp.addEventListener(TouchEvent.BEGIN, () => showTip(true));
-    for (const end of RELEASES) this.securityGp.addEventListener(end, () => showTip(false));
+    onHold(this.securityGp, (isHeld) => (this.securityTipGp.visible = isHeld));
   }
 
   override open(): void {

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { ButtonGroup } from '#core/ButtonGroup';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { pause } from '#core/taps';
+import { pause, onHold } from '#core/taps';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, ResType, ShopType } from '#data/enums';
@@ -79,14 +79,13 @@ export class SpaceMainView extends ScreenView<SpaceController> {
 
   /** Tells what a coupon is for while a finger rests on its line. */
   private explain(line: Node, message: number, kind: 'a' | 'b'): void {
-    line.addEventListener(TouchEvent.BEGIN, ({ target }: TouchEvent) => {
+    const show = ({ target }: TouchEvent): void => {
       const all = SpaceUtil.showData;
       if (!all || this.isListOpen || target === this.sweepAddBtn || target === this.challengeAddBtn) return;
       const text = BaseMessagesList.getMessageReplace(message).replace('{rep1}', String(all[kind]));
       App.AlertManger.showDescTip(text, line.x - 200, line.y + 170, this);
-    });
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      line.addEventListener(end, () => App.AlertManger.hideDescTip());
+    };
+    onHold(line, (isHeld, event) => (isHeld ? show(event) : App.AlertManger.hideDescTip()));
   }
 
   override open(): void {

@@ -1,10 +1,10 @@
+import { onHold } from '#core/taps';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
-import { TouchEvent } from '#engine/touch';
 import { duel, lookAtBoss } from './friendFights';
 import type { FriendListItemSkin } from './FriendRowSkins';
 import { CLAIM_HEART, GIVE_HEART } from './FriendProxy';
@@ -26,9 +26,7 @@ export interface FriendListItem extends Parts<typeof FriendListItemSkin> {}
 export class FriendListItem extends PersonRow<FriendListVO> {
   constructor() {
     super('FriendListItemSkin');
-    this.closeImg.addEventListener(TouchEvent.BEGIN, () => (this.closeTipGroup.visible = true));
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      this.closeImg.addEventListener(end, () => (this.closeTipGroup.visible = false));
+    onHold(this.closeImg, (isHeld) => (this.closeTipGroup.visible = isHeld));
   }
 
   protected override get profile(): object {

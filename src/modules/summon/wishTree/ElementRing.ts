@@ -1,4 +1,4 @@
-import { pause } from '#core/taps';
+import { pause, onHold } from '#core/taps';
 import { DragonBonesTool } from '#core/DragonBonesTool';
 import { GlobalData } from '#core/GlobalData';
 import { after, cancel } from '#engine/clock';
@@ -32,10 +32,8 @@ export class ElementRing {
     private readonly home: Group,
     private readonly turned: () => void,
   ) {
-    home.addEventListener(TouchEvent.BEGIN, ({ stageX }: TouchEvent) => (this.from = stageX));
+    onHold(home, (isHeld, { stageX }) => (this.from = isHeld ? stageX : null));
     home.addEventListener(TouchEvent.MOVE, this.push, this);
-    for (const end of [TouchEvent.END, TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL])
-      home.addEventListener(end, () => (this.from = null));
   }
   private push({ stageX }: TouchEvent): void {
     const way = this.from === null ? 0 : stageX - this.from;
