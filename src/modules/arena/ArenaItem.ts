@@ -4,9 +4,9 @@ import { GlobalData } from '#core/GlobalData';
 import type { Parts } from '#engine/parts';
 import { Portrait } from '#ui/cells/Portrait';
 import { showPlace } from '#ui/kit/showPlace';
+import { showGender } from '#ui/gender';
 import type { ArenaItemSkin } from './ArenaHGSkins';
 import type { ArenaRankVO } from './ArenaRankVO';
-import { showGender } from './gender';
 
 /** Where a name begins, behind the sign of the gender or in its place. */
 const NAME = [226, 194] as const;

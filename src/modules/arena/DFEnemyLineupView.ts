@@ -6,12 +6,12 @@ import type { Parts } from '#engine/parts';
 import type { ThreeTeamsReply } from '#modules/battle/api';
 import { Portrait } from '#ui/cells/Portrait';
 import { PopUp } from '#ui/PopUp';
+import { showGender } from '#ui/gender';
 import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { stackRows } from './lineupOrder';
 import { DFEnemyLineupItem } from './DFEnemyLineupItem';
 import type { DFEnemyLineupSkin } from './DFEnemySkins';
-import { showGender } from './gender';
 
 const PLACES = 6;
 /** Where a name begins, behind the sign of the gender or in its place. */

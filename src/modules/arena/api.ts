@@ -3,7 +3,6 @@ export { roll } from './ArenaScreen';
 export { ArenaUtil } from './ArenaUtil';
 export { ArenaZDRankVO } from './ArenaZDRankVO';
 export { fitScreen } from './fitScreen';
-export { showGender } from './gender';
 export { fighter, LineupStrip, type StripParts } from './lineupStrip';
 export { seasonCaption } from './seasonCaption';
 export { hasWeekPrize, TEAM } from './weekPrizes';

@@ -3,4 +3,4 @@ export { GuildController } from './GuildController';
 export { GuildConst } from './GuildConst';
 export { drawRank, drawWho } from './rankRow';
 export { hasTongues, LONGEST_NAME, LONGEST_NOTICE, takesName, withoutBlanks } from './texts';
-export { GENDERS, isOfficer, isOwn } from './people';
+export { isOfficer, isOwn } from './people';

@@ -2,8 +2,8 @@ import { avatarArt } from '#data/PathMar';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import { showPlace } from '#ui/kit/showPlace';
+import { genderSign } from '#ui/gender';
 import { GuildConst } from './GuildConst';
-import { GENDERS } from './people';
 
 /** A place in a ranking; 0 is none. */
 export const drawRank = (row: { rankImg: Picture; rankTxt: Label }, rank: number): boolean =>
@@ -33,7 +33,7 @@ export function drawWho(row: Row, { name, level, avatar, post, gender = 0, isOwn
   row.bgImg.visible = !isOwn;
   row.myImg.visible = isOwn;
   row.headImg.source = avatarArt(avatar);
-  row.sexImg.source = GENDERS[gender] ?? '';
+  row.sexImg.source = genderSign(gender);
   row.nameTxt.text = name;
   row.levelTxt.text = `Lv. ${level}`;
   row.postTxt.text = GuildConst.GUILD_POSITON_NAME[post] ?? '';

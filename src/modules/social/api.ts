@@ -3,5 +3,4 @@ export { tellApplied } from './chat/tellApplied';
 export { EmailSendVo } from './email/EmailSendVo';
 export { HeroLook } from './HeroLook';
 export { drawLineup, heroAt, type ShownHero } from './lineupRow';
-export { markGender } from './markGender';
 export { whenAllowed, whenPublic } from './whenAllowed';

@@ -15,6 +15,7 @@ import { Tween } from '#engine/Tween';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { say } from '#ui/alerts/say';
 import { Portrait } from '#ui/cells/Portrait';
+import { genderSign } from '#ui/gender';
 import { bonusText } from './bonus';
 import { type CardPlayer, fromFighter, fromRival, fromSide } from './cards';
 import { HeroRow } from './HeroRow';
@@ -169,7 +170,7 @@ export class CrossServerInfoItem {
     place.guildTxt.text = player.guild;
     place.combatTxt.text = String(player.power);
     place.serverTxt.text = GlobalData.getServerName(player.world, GlobalData.quDao);
-    place.genderImg.source = ['', 'base_male', 'base_female'][player.gender] ?? '';
+    place.genderImg.source = genderSign(player.gender);
     place.genderImg.visible = place.genderImg.source !== '';
     this.portrait.show(player.avatar, player.level);
     this.heroes.show(player.heroes, player.pet);

@@ -2,6 +2,7 @@ import * as words from '#data/words';
 import type { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { Portrait } from '#ui/cells/Portrait';
+import { genderSign } from '#ui/gender';
 import { type Place, TO_COME } from './bracket';
 import type { CrossServerTournItemSkin } from './BracketSkins';
 
@@ -24,7 +25,7 @@ export class CrossServerTournItem {
     emptyImg.visible = !player;
     nameBg.visible = Boolean(player);
     outImg.visible = isOut;
-    genderImg.source = ['', 'base_male', 'base_female'][Number(player?.s)] ?? '';
+    genderImg.source = genderSign(player?.s);
     Object.assign(genderImg, { visible: genderImg.source !== '', x: 4, y: 1 });
     nameTxt.x = genderImg.source ? BEHIND : ALONE;
     nameTxt.width = NAME + ALONE - nameTxt.x;

@@ -1,8 +1,8 @@
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import type { Parts } from '#engine/parts';
-import { showGender } from '#modules/arena/api';
 import { Portrait } from '#ui/cells/Portrait';
+import { showGender } from '#ui/gender';
 import type { PlaceSkin } from './DamageSkins';
 import type { RankRow } from './replies';
 import { showPlace } from './showPlace';

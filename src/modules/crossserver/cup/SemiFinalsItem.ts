@@ -8,9 +8,8 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { HallOfFame } from './replies';
 import { Portrait } from '#ui/cells/Portrait';
+import { genderSign } from '#ui/gender';
 import type { SemiFinalsItemSkin } from './HistorySkins';
-
-const signs: Readonly<Record<number, string>> = { 1: 'base_male', 2: 'base_female' };
 
 export interface SemiFinalsItem extends Parts<typeof SemiFinalsItemSkin> {}
 
@@ -38,7 +37,7 @@ export class SemiFinalsItem extends ItemRendererBase<HallOfFame[number]> {
       if (one) portrait.show(one.c);
       else portrait.clear();
       nameTxt.text = one?.d ?? '';
-      genderImg.source = (one && signs[one.s]) ?? '';
+      genderImg.source = genderSign(one?.s);
     });
   }
 

@@ -2,12 +2,13 @@ import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { ArenaUtil, DFEnemyLineupItem, showGender } from '#modules/arena/api';
+import { ArenaUtil, DFEnemyLineupItem } from '#modules/arena/api';
 import type { DFEnemyLineupSkin } from '#modules/arena/DFEnemySkins';
 import type { CrossServerPVPController } from './CrossServerPVPController';
 import type { Hero } from './replies';
 import { Portrait } from '#ui/cells/Portrait';
 import { PopUp } from '#ui/PopUp';
+import { showGender } from '#ui/gender';
 
 const PLACES = 6;
 /** Where a name begins, behind the sign of the gender or in its place. */

@@ -4,8 +4,9 @@ import { avatarArt } from '#data/PathMar';
 import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
-import { GENDERS, GuildConst, isOwn } from '#modules/guild/api';
+import { GuildConst, isOwn } from '#modules/guild/api';
 import type { GuildMember } from '#modules/guild/replies';
+import { markGender } from '#ui/gender';
 import type { GuildUserItemSkin } from './GuildMainSkins';
 
 const [HERE, AWAY] = ['#047a4c', '#9a7a5e'];
@@ -31,8 +32,7 @@ export class GuildUserItem extends ItemRendererBase<GuildMember> {
     this.nameTxt.text = name;
     this.levelTxt.text = String(level);
     this.postTxt.text = GuildConst.GUILD_POSITON_NAME[place] ?? '';
-    this.sexImg.source = GENDERS[gender] ?? '';
-    this.sexImg.visible = this.sexImg.inLayout = gender > 0;
+    markGender(this.sexImg, gender);
     showPresence(this.timeTxt, Number(isHere) === 1, seen);
   }
 }

@@ -1,5 +1,5 @@
 import { effects } from '#core/effects';
-import { GENDERS, isOwn } from '#modules/guild/api';
+import { isOwn } from '#modules/guild/api';
 import { ItemRendererBase } from '#core/ComponentBase';
 import { GlobalData } from '#core/GlobalData';
 import { BaseRoleList } from '#data/tables';
@@ -11,6 +11,7 @@ import { type GB_FightPlayerVo, TRIES } from './GB_FightVo';
 import type { GuildBattleEnemyUnitSkin, GuildBattleMemberUnitSkin } from './GuildBattleFighterSkins';
 import { drawDefence } from './heroPlaces';
 import { Lights } from '#ui/cells/Lights';
+import { genderSign } from '#ui/gender';
 import { markOf } from './marks';
 
 const THIS_ROUND = 1;
@@ -30,7 +31,7 @@ abstract class FighterRow extends ItemRendererBase<GB_FightPlayerVo | null> {
     this.powerTxt.text = String(vo.mCombat);
     this.levelTxt.text = `Lv.${vo.mLevel}`;
     this.indexTxt.text = String(vo.mIndex);
-    this.sexImg.source = GENDERS[vo.mGender] ?? '';
+    this.sexImg.source = genderSign(vo.mGender);
     this.drawMarks(this.atkGroup, 'gong', vo.mAtkArr);
     this.drawMarks(this.defGroup, 'fang', vo.mDefArr);
     this.petBtn.icon = petArt(vo.mChariotID);

@@ -1,4 +1,3 @@
-import { GENDERS } from '#modules/guild/api';
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
@@ -9,6 +8,7 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
+import { genderSign } from '#ui/gender';
 import { type GB_FightPlayerVo, TRIES } from './GB_FightVo';
 import type { GuildBattleController } from './GuildBattleController';
 import type { GuildBattleInfoSkin } from './GuildBattleFighterSkins';
@@ -51,7 +51,7 @@ export class GuildBattleInfoView extends PopUp<GuildBattleController> {
     this.powerTxt.text = String(vo.mCombat);
     this.levelTxt.text = String(vo.mLevel);
     this.scoreTxt.text = String(vo.mScore);
-    this.sexImg.source = GENDERS[vo.mGender] ?? '';
+    this.sexImg.source = genderSign(vo.mGender);
     this.headImg.source = avatarArt(Number(vo.mTxid));
     this.scoreGroup.visible = isTheirs;
     const lost = lostIn(vo.mDefArr);

@@ -7,7 +7,8 @@ import * as words from '#data/words';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
-import { drawRank, GENDERS, GuildConst, hasTongues } from '#modules/guild/api';
+import { drawRank, GuildConst, hasTongues } from '#modules/guild/api';
+import { genderSign } from '#ui/gender';
 import type { GuildPlayerGuildItemSkin, GuildPlayerRankItemSkin } from './GuildBattleRankSkins';
 import type { GB_RankSingleGuildVo, GB_RankSinglePlayerVo } from './records';
 import { worldName } from './versus';
@@ -19,7 +20,7 @@ export const points = (message: number, score: number): string => `${BaseMessage
 
 /** A player's gender stands before their name, if they have told it. `whole` is the room for both. */
 export function drawGender(name: Label, mark: Picture, gender: number, whole: { x: number; width: number }): void {
-  const source = GENDERS[Number(gender)] ?? '';
+  const source = genderSign(gender);
   const shift = source ? GENDER_WIDTH : 0;
   mark.source = source;
   mark.x = whole.x;

@@ -5,8 +5,8 @@ import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
 import type { Picture } from '#engine/Picture';
 import { TouchEvent } from '#engine/touch';
-import { markGender } from '#modules/social/api';
 import { Portrait } from '#ui/cells/Portrait';
+import { markGender } from '#ui/gender';
 import type { FriendProxy } from './FriendProxy';
 
 interface Person {

@@ -1,8 +1,8 @@
 import { GlobalData } from '#core/GlobalData';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
-import { markGender } from '#modules/social/api';
 import type { Portrait } from '#ui/cells/Portrait';
+import { markGender } from '#ui/gender';
 import type { Inviter } from './replies';
 
 interface Card {

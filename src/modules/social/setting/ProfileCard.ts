@@ -7,8 +7,9 @@ import type { RoleInfoVo } from '#data/RoleInfoVo';
 import { BaseLevelList, BaseSceneList } from '#data/tables';
 import type { Key } from '#data/tables/table';
 import * as words from '#data/words';
-import { drawLineup, markGender } from '#modules/social/api';
+import { drawLineup } from '#modules/social/api';
 import type { AvatarCell } from '#ui/cells/AvatarCell';
+import { markGender } from '#ui/gender';
 import type { SettingMainView } from './SettingMainView';
 
 /** Leader, deputy, member. */
