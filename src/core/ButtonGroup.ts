@@ -52,15 +52,20 @@ export class ButtonGroup extends Dispatcher {
 
   /** Taps choose, where `may` lets them; `changed` hears the new choice. */
   onChoice(changed: (index: number) => void, may: (index: number) => boolean = () => true): this {
-    return this.follow((index) => (may(index) ? index : this.selectIndex), changed);
+    return this.follow((index) => index, changed, may);
   }
-  /** The same for filters: a second tap on the chosen one chooses none, -1. */
-  onFilter(changed: (index: number) => void): this {
-    return this.follow((index) => (index === this.selectIndex ? -1 : index), changed);
+  /** The same for filters: a second tap on the chosen one chooses `none`. */
+  onFilter(changed: (index: number) => void, may: (index: number) => boolean = () => true, none = -1): this {
+    return this.follow((index) => (index === this.selectIndex ? none : index), changed, may);
   }
-  private follow(next: (index: number) => number, changed: (index: number) => void): this {
-    const choose = ({ data }: Event<number>): void => void (this.selectIndex = next(Number(data)));
-    this.addEventListener(ButtonGroup.buttonGroup_Click, choose);
+  private follow(
+    next: (index: number) => number,
+    changed: (index: number) => void,
+    may: (index: number) => boolean,
+  ): this {
+    this.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) => {
+      if (may(Number(data))) this.selectIndex = next(Number(data));
+    });
     this.addEventListener(ButtonGroup.buttonGroup_Change, () => changed(this.selectIndex));
     return this;
   }

@@ -6,7 +6,7 @@ export type { StarUpResult } from './info/HeroInfoProxy';
 export { roll } from './info/rolling';
 export { fillColumn, valuesOf } from './info/StepColumns';
 export { drawStars, skillCell } from './stars/drawing';
-export { HeroPicker, LINEUP_LEVEL } from './stars/HeroPicker';
+export { HeroPicker } from './stars/HeroPicker';
 export { HeroStarUpSelectView } from './stars/HeroStarUpSelectView';
 export { MaterialSlots, type PickerArg } from './stars/MaterialSlots';
 export { type PickMap, type PickMaps, type SlotNeed, entryOf, fits, isFree, pickedIn, wantedBy } from './stars/slots';

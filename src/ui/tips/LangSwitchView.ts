@@ -7,7 +7,6 @@ import { LangType } from '#data/LangType';
 import { LoadData } from '#data/LoadData';
 import * as words from '#data/words';
 import { Button } from '#engine/Button';
-import type { Event } from '#engine/events';
 import { refreshTexts } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
@@ -36,19 +35,14 @@ export class LangSwitchView extends TipWindow {
       button.name = code;
       this.cellList1.addChild(button);
     }
-    const group = new ButtonGroup(this.cellList1, this.languages.indexOf(GlobalData.LANGUAGE));
-    group.addEventListener(ButtonGroup.buttonGroup_Click, this.onClick, this);
-    group.addEventListener(ButtonGroup.buttonGroup_Change, this.onChange, this);
-    this.tabGroupExt = group;
+    this.tabGroupExt = new ButtonGroup(this.cellList1, this.languages.indexOf(GlobalData.LANGUAGE)).onChoice(
+      (index) => this.change(this.languages[index]!),
+      () => this.isReady && !this.isSwitching,
+    );
   }
 
-  private onClick({ data }: Event): void {
-    if (this.isReady && !this.isSwitching && this.tabGroupExt) this.tabGroupExt.selectIndex = data as number;
-  }
-
-  private onChange({ data }: Event): void {
+  private change(language: string): void {
     const old = GlobalData.LANGUAGE;
-    const language = (data as Button).name;
     // It can be neither closed nor tapped until the texts are there.
     this.isSwitching = true;
     this.isReady = false;

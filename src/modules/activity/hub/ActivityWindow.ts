@@ -5,7 +5,7 @@ import { objDiff } from '#core/objDiff';
 import type { ActVo } from '#data/ActVo';
 import { GameEvent } from '#data/GameEvent';
 import type { PaidPush } from '#modules/main/screen/pushes';
-import { type Event, reportFailure } from '#engine/events';
+import { reportFailure } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { PopUp } from '#ui/PopUp';
@@ -116,19 +116,13 @@ export abstract class ActivityWindow extends PopUp<WonderfulActController> {
       ? Math.max(0, Math.min(TAB * shown.length - this.cellScroller1.width, 120 * chosen))
       : 0;
     const tabs = (this.tabs = new ButtonGroup(this.cellList1, chosen, true, false, LIGHT));
-    tabs.addEventListener(
-      ButtonGroup.buttonGroup_Click,
-      ({ data }: Event) => {
+    tabs.onChoice(
+      (index) => this.choose(tabs.showTarget(index) as WonderfulTabItem),
+      (index) => {
         // A panel that failed gets another try.
-        if (Number(data) === tabs.selectIndex && !this.mCurShowView) this.showAct(shown[tabs.selectIndex]);
-        else tabs.selectIndex = Number(data);
+        if (index === tabs.selectIndex && !this.mCurShowView) this.showAct(shown[index]);
+        return true;
       },
-      this,
-    );
-    tabs.addEventListener(
-      ButtonGroup.buttonGroup_Change,
-      ({ data }: Event) => this.choose(data as WonderfulTabItem),
-      this,
     );
     if (shown.length) this.showAct(shown[chosen]);
     else this.showView(null);

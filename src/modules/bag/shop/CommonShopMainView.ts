@@ -61,13 +61,13 @@ export class CommonShopMainView extends MallWindow {
     const chosen = shopTabs.findIndex(({ kind }) => kind === this.m_shop_type);
     const tabs = (this.categoryGroupExt = new ButtonGroup(this.categoryGroup, Math.max(0, chosen)));
     this.markTabs(tabs);
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, this.categoryGroupExtHandler, this);
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
-      this.m_shop_type = shopTabs[tabs.selectIndex]!.kind;
+    const choose = (index: number): void => {
+      this.m_shop_type = shopTabs[index]!.kind;
       this.markTabs(tabs);
       this.showKind();
-      this.showTab(tabs.selectIndex);
-    });
+      this.showTab(index);
+    };
+    tabs.onChoice(choose, (index) => this.mayVisit(shopTabs[index]!));
     this.whileOpen.add(() => tabs.dispose());
     this.later(60, () => this.showTab(tabs.selectIndex));
   }
@@ -82,12 +82,11 @@ export class CommonShopMainView extends MallWindow {
     this.categoryGroup.scrollX = (this.btnScroller.maxX * index) / (shopTabs.length - 1);
   }
 
-  categoryGroupExtHandler({ data }: Event<number>): void {
-    const [tabs, tab] = [this.categoryGroupExt, shopTabs[Number(data)]];
-    if (this.isBusying || !tabs || !tab) return;
+  private mayVisit(tab: (typeof shopTabs)[number]): boolean {
+    if (this.isBusying) return false;
     const refuse = refusalOf(tab);
-    if (refuse) refuse();
-    else tabs.selectIndex = Number(data);
+    refuse?.();
+    return !refuse;
   }
 
   protected override showKind(): void {

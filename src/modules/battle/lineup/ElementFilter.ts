@@ -1,5 +1,4 @@
 import { ButtonGroup } from '#core/ButtonGroup';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
@@ -15,22 +14,16 @@ export class ElementFilter {
     buttons: Group,
     tip: { group: Group; label: Label },
     /** Whether the choice may change now. */
-    private readonly isOpen: () => boolean,
+    isOpen: () => boolean,
     changed: () => void,
   ) {
-    this.btnsBG = new ButtonGroup(buttons);
-    this.btnsBG.addEventListener(ButtonGroup.buttonGroup_Click, this.onClick, this);
-    this.btnsBG.addEventListener(ButtonGroup.buttonGroup_Change, changed);
+    this.btnsBG = new ButtonGroup(buttons).onFilter(changed, () => !this.names.wasHeld() && isOpen(), 0);
     this.names = new ElementNames(screen, { ...tip, rise: 66 }, buttons.children.slice(1));
   }
 
   /** 0 for all. */
   get element(): number {
     return this.btnsBG.selectIndex;
-  }
-
-  private onClick({ data: index = 0 }: Event<number>): void {
-    if (!this.names.wasHeld() && this.isOpen()) this.btnsBG.selectIndex = index === this.element ? 0 : index;
   }
 
   dispose(): void {

@@ -3,7 +3,6 @@ import { ButtonGroup } from '#core/ButtonGroup';
 import { LineupTypeCons as Lineup } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import * as words from '#data/words';
-import type { Event } from '#engine/events';
 import type { BattleLineupView2 } from './BattleLineupView2';
 import { BattleLineupUtil } from './BattleLineupUtil';
 import { type LineupArg, isThreeTeams } from './fightRequests';
@@ -16,9 +15,10 @@ export class TeamTabs {
   private readonly tabs: ButtonGroup;
 
   constructor(private readonly view: BattleLineupView2) {
-    this.tabs = new ButtonGroup(view.colorGroupExt);
-    this.tabs.addEventListener(ButtonGroup.buttonGroup_Click, this.onClick, this);
-    this.tabs.addEventListener(ButtonGroup.buttonGroup_Change, this.show, this);
+    this.tabs = new ButtonGroup(view.colorGroupExt).onChoice(
+      () => this.show(),
+      () => this.isSet(),
+    );
   }
 
   get isOn(): boolean {
@@ -43,9 +43,10 @@ export class TeamTabs {
     this.view.saveBtn0.msg = this.isOn && this.team < 3 ? NEXT_TEAM : SAVE;
   }
 
-  private onClick({ data: index }: Event<number>): void {
-    if (this.view.getHeroStr()[0]) this.tabs.selectIndex = index ?? 0;
-    else this.view.warnEmpty();
+  private isSet(): boolean {
+    const [hasHeroes] = this.view.getHeroStr();
+    if (!hasHeroes) this.view.warnEmpty();
+    return Boolean(hasHeroes);
   }
 
   /** Keeps the team that was shown and shows the chosen one. */

@@ -11,14 +11,12 @@ import { ResType } from '#data/enums';
 import { PrizeVo } from '#data/PrizeVo';
 import type { Key } from '#data/tables/table';
 import { ViewConst } from '#data/ViewConst';
-import * as words from '#data/words';
 import type { Button } from '#engine/Button';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { SocketConst } from '#net/SocketConst';
-import { say } from '#ui/alerts/say';
 import type { HerosCellItem } from '#ui/cells/HerosCellItem';
+import { hasLevel } from '#ui/alerts/hasLevel';
 import { PopUp } from '#ui/PopUp';
 import { ONE_TEAM, THREE_TEAMS, type ZhenRongMainSkin } from './FormationSkins';
 import { type Formation, formations } from './formations';
@@ -86,12 +84,12 @@ export class ZhenRongMainView extends PopUp<ZhenRongController> {
       tabs.setBtnTextSize(at, small ? 18 : 20);
       if (GlobalData.selfRoleVo.level < level) App.setButtonStatus(tabs.showTarget(at) as Button, false);
     });
-    tabs.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event) => this.chooseTab(data as number));
-    tabs.addEventListener(ButtonGroup.buttonGroup_Change, () => {
+    const choose = (): void => {
       this.showPage();
       this.isBusying = true;
       this.load();
-    });
+    };
+    tabs.onChoice(choose, (tab) => !this.isBusying && hasLevel(formations[tab]!.level));
     this.cleanup.add(() => tabs.dispose());
   }
 
@@ -128,13 +126,6 @@ export class ZhenRongMainView extends PopUp<ZhenRongController> {
     const known = GlobalData.zhenRongCacheData[this.m_type] as LineupReply | undefined;
     if (known) this.updateView(known, true);
     this.proxy.reqZhenrong(this.m_type);
-  }
-
-  private chooseTab(tab: number): void {
-    if (this.isBusying) return;
-    const { level } = formations[tab] as Formation;
-    if (GlobalData.selfRoleVo.level < level) say(words.opensAtLv21234, level);
-    else this.tabs.selectIndex = tab;
   }
 
   /** Red points on the line-ups that hold the hero. */

@@ -1,5 +1,4 @@
 import { ButtonGroup } from '#core/ButtonGroup';
-import type { Event } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Node } from '#engine/Node';
@@ -20,11 +19,12 @@ export class ElementChoice {
     screen: Node & Tip,
     changed: () => void,
     /** There is always one chosen. */
-    private readonly always = false,
+    always = false,
   ) {
     this.buttons = new ButtonGroup(container, always ? 0 : -1);
-    this.buttons.addEventListener(ButtonGroup.buttonGroup_Click, this.onClick, this);
-    this.buttons.addEventListener(ButtonGroup.buttonGroup_Change, changed);
+    const may = (): boolean => !this.names.wasHeld();
+    if (always) this.buttons.onChoice(changed, may);
+    else this.buttons.onFilter(changed, may);
     const tip = { group: screen.eleTipGroup, label: screen.eleTipTxt, rise: 62 };
     this.names = new ElementNames(screen, tip, container.children);
   }
@@ -35,11 +35,6 @@ export class ElementChoice {
   }
   set element(element: number) {
     this.buttons.setSelectIndex(element - 1);
-  }
-
-  private onClick({ data: index = -1 }: Event<number>): void {
-    if (this.names.wasHeld()) return;
-    this.buttons.selectIndex = !this.always && index === this.buttons.selectIndex ? -1 : index;
   }
 
   dispose(): void {

@@ -24,10 +24,10 @@ import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
 import { makeTabs } from '#ui/makeTabs';
 import { ScreenView } from '#ui/ScreenView';
-import { say } from '#ui/alerts/say';
 import { fillList } from '#ui/kit/fillList';
 import type { SkinCardVo } from '#ui/tips/records';
 import { showHelp } from '#ui/tips/showHelp';
+import { openLineups } from '#ui/openLineups';
 import { ElementChoice } from './ElementChoice';
 import { HeroCard } from './HeroCard';
 import { HeroEntries } from './HeroEntries';
@@ -44,7 +44,6 @@ const [OWNED, BOOK, SKINS] = [0, 1, 2] as const;
 const BY_STARS = 2;
 const BY_POWER = 3;
 const SEEN_SECTIONS = 2;
-const LINEUP_LEVEL = 18;
 /** The element of the heroes who may fight in each camp. */
 const campElements = [0, 2, 3, 4, 1, 6, 5];
 
@@ -124,10 +123,7 @@ export class HerosMainView extends ScreenView<HerosController> {
     const help = (message: number) => (): void => showHelp(message);
     this.onTap(this.helpBtn, help(words.everyHeroGetsNew366004));
     this.onTap(this.helpBtn0, help(words.tapAHeroTo25095));
-    this.onTap(this.zhenrongBtn, () => {
-      if (GlobalData.selfRoleVo.level >= LINEUP_LEVEL) App.ControllerManager.open('ZhenRongController');
-      else say(words.opensAtLv21234, LINEUP_LEVEL);
-    });
+    this.onTap(this.zhenrongBtn, openLineups);
     this.onTap(this.closeBtn0, () => {
       const { indexNum } = this;
       App.ControllerManager.close('HerosController0');

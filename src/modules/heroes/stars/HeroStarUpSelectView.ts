@@ -7,7 +7,8 @@ import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
-import { HeroPicker, LINEUP_LEVEL } from './HeroPicker';
+import { LINEUP_LEVEL } from '#ui/openLineups';
+import { HeroPicker } from './HeroPicker';
 import type { PickerArg } from './MaterialSlots';
 import type { PickMaps } from './slots';
 

@@ -8,7 +8,6 @@ import { BattleConst } from '#data/BattleConst';
 import { GuideCons, LineupTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import * as words from '#data/words';
-import type { Event } from '#engine/events';
 import type { Parts } from '#engine/parts';
 import {
   BattleLineupUtil,
@@ -73,9 +72,11 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
     this.closeBtn.visible = false;
     this.heroList.layout = { kind: 'tile', columns: 5, gapX: 3, gapY: 1 };
     this.flight = new HeadFlight(this.group);
-    this.btnsBG = new ButtonGroup(this.btnsC);
-    this.btnsBG.addEventListener(ButtonGroup.buttonGroup_Click, this.onFilter, this);
-    this.btnsBG.addEventListener(ButtonGroup.buttonGroup_Change, this.drawList, this);
+    this.btnsBG = new ButtonGroup(this.btnsC).onFilter(
+      () => this.drawList(),
+      () => App.GuideUtils.currGuideId >= GuideCons.GUIDE14,
+      0,
+    );
     const light = glitterOn(this.saveBtn);
     this.cleanup.add(() => {
       light.dispose();
@@ -113,10 +114,6 @@ export class MokuLineupView extends PopUp<MokuLineupController> {
 
   // The list
 
-  private onFilter({ data: index = 0 }: Event<number>): void {
-    if (App.GuideUtils.currGuideId < GuideCons.GUIDE14) return;
-    this.btnsBG.selectIndex = index === this.btnsBG.selectIndex ? 0 : index;
-  }
   private drawList(): void {
     const { selectIndex: element } = this.btnsBG;
     const shown = this.heroes.filter(({ zhenyingType }) => !element || zhenyingType === element);

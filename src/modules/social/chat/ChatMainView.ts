@@ -15,7 +15,6 @@ import type { Button } from '#engine/Button';
 import { after, cancel } from '#engine/clock';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
-import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
@@ -70,10 +69,10 @@ export class ChatMainView extends PopUp<ChatController> {
     const isAtHome = QudaoCons.isGuoNei(GlobalData.quDao);
     channels.showButton(tabs.everybody - 1, isAtHome);
     channels.showButton(tabs.language - 1, !isAtHome);
-    channels.addEventListener(ButtonGroup.buttonGroup_Click, ({ data }: Event<number>) =>
-      this.channelGroupExtHandler(Number(data)),
+    channels.onChoice(
+      () => this.showChannel(),
+      (index) => this.mayRead(index + 1),
     );
-    channels.addEventListener(ButtonGroup.buttonGroup_Change, () => this.showChannel());
     this.cleanup.add(() => channels.dispose());
     this.cleanup.event(GameEvent.BLACKLIST_CHANGE, this.blackListChange);
   }
@@ -161,12 +160,12 @@ export class ChatMainView extends PopUp<ChatController> {
     }
   }
 
-  private channelGroupExtHandler(index: number): void {
-    const key = index + 1;
+  private mayRead(key: number): boolean {
     const refusal = key === tabs.everybody || key === tabs.language ? refusalToWrite() : '';
-    if (key === tabs.guild && !GlobalData.selfRoleVo.guild_id) say(words.joinAGuildFirst190283);
+    const isAlone = key === tabs.guild && !GlobalData.selfRoleVo.guild_id;
+    if (isAlone) say(words.joinAGuildFirst190283);
     else if (refusal) toast(refusal);
-    else if (this.channels) this.channels.selectIndex = index;
+    return !isAlone && !refusal;
   }
 
   private showChannel(): void {

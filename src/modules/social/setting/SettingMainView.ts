@@ -26,7 +26,7 @@ import { say } from '#ui/alerts/say';
 import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { highestOffset } from '#ui/tips/TopOffsetView';
-import { hasLevel } from '#ui/alerts/hasLevel';
+import { openLineups } from '#ui/openLineups';
 import { GenderChoice } from './GenderChoice';
 import { PowerMode } from './PowerMode';
 import { ProfileCard } from './ProfileCard';
@@ -37,8 +37,6 @@ import './SetupHSlider';
 import { shownButtons } from './shownButtons';
 
 const TITLES = [words.profile320040, words.settings20049];
-/** From this level on the line-up that defends the player can be changed. */
-const LINEUP_LEVEL = 18;
 const [SERVERS, FEEDBACK] = [0, 2];
 /** Where gift codes are entered: the window of events, and its panel. */
 const GIFT_CODES = [0, ActType.GiftExchange];
@@ -146,7 +144,7 @@ export class SettingMainView extends PopUp<SettingController> {
     const write = (tab: number) => open(ViewConst.XuanquView, [tab, GlobalData.getLocalItem('login_token') ?? '']);
     const tip = (view: number) => App.ControllerManager.open('BaseTipController', view);
     for (const button of [this.renameBtn, this.renameBtn2]) this.onButton(button, () => this.rename());
-    this.onButton(this.zhenrongBtn, () => this.changeLineup());
+    this.onButton(this.zhenrongBtn, () => openLineups());
     this.onButton(this.regBtn, () => open(ViewConst.SettingRegView, []));
     this.onButton(this.chgpwBtn, () => open(ViewConst.SettingChgPwView, []));
     this.onButton(this.exitBtn, () => App.restart(true));
@@ -254,10 +252,6 @@ export class SettingMainView extends PopUp<SettingController> {
     App.SendEvent.dispatchEvent(new GameEvent(GameEvent.TOP_HEAD_POINT_1));
     this.dianImg.visible = false;
     App.ViewManager.open(ViewConst.SettingIconListView, [GlobalData.selfRoleVo.txid]);
-  }
-
-  private changeLineup(): void {
-    if (hasLevel(LINEUP_LEVEL)) App.ControllerManager.open('ZhenRongController');
   }
 
   private showHero(target: Node): void {

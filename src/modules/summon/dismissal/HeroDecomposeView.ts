@@ -24,6 +24,7 @@ import { say } from '#ui/alerts/say';
 import type { HerosCell } from '#ui/cells/HerosCell';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { showHelp } from '#ui/tips/showHelp';
+import { openLineups } from '#ui/openLineups';
 import { DismissalGuide } from './DismissalGuide';
 import type { HeroDecomposeController } from './HeroDecomposeController';
 import { PREVIEW, RELEASE } from './HeroDecomposeProxy';
@@ -35,7 +36,6 @@ import { RingPlaces, TotalNums } from './RingPlaces';
 
 /** Heroes with as many stars are let go only after a question, and never put in by themselves when they have more. */
 const PRECIOUS = 4;
-const LINEUP_LEVEL = 18;
 const EFFECT = 500;
 const HERE = 9;
 const HALL = 'yxfj_bg_jpg';
@@ -110,10 +110,7 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
     this.onTap(this.decomposeBtn, this.decompose);
     this.onTap(this.shopBtn, () => App.ControllerManager.open('CommonShopController', ShopType.Decommpose));
     this.onTap(this.helpBtn, () => showHelp(words.letGoOfUp25003));
-    this.onTap(this.zhenrongBtn, () => {
-      if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
-      else App.ControllerManager.open('ZhenRongController');
-    });
+    this.onTap(this.zhenrongBtn, openLineups);
   }
 
   override open(): void {

@@ -4,7 +4,8 @@ import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { HeroPicker, LINEUP_LEVEL, type PickerArg, type PickMaps } from '#modules/heroes/api';
+import { HeroPicker, type PickerArg, type PickMaps } from '#modules/heroes/api';
+import { LINEUP_LEVEL } from '#ui/openLineups';
 import { GROWING } from './FusionSlots';
 import type { HeroComposeSelectSkin } from './PickerSkins';
 

@@ -13,12 +13,11 @@ import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
-import { LINEUP_LEVEL } from '#modules/heroes/api';
 import { explain } from '#ui/alerts/explain';
-import { say } from '#ui/alerts/say';
 import { makeTabs } from '#ui/makeTabs';
 import { held } from '#modules/summon/api';
 import { ScreenView } from '#ui/ScreenView';
+import { openLineups } from '#ui/openLineups';
 import { fitPad } from './fitPad';
 import { HeroPage } from './HeroPage';
 import { HeroRewind } from './HeroRewind';
@@ -79,16 +78,12 @@ export class XuyuanView extends ScreenView<XuyuanController> {
   private wire(): void {
     this.onTap(this.helpBtn, () => this.help(helps[this.tabGroupExt.selectIndex] ?? 0));
     this.onTap(this.helpBtn0, () => this.help(words.tapAHeroAnd25063));
-    this.onTap(this.zhenrongBtn, this.onZhenRongHandle);
+    this.onTap(this.zhenrongBtn, openLineups);
     explain(this.crystalGroup1, words.oneWishingFruitSummons312517, this.topC, 0, tipPosition);
     explain(this.crystalGroup2, words.swapStonesTurnA312518, this.topC, 0, tipPosition);
     explain(this.crystalGroup0, words.starCorePaysFor23287, this.topC, 0, tipPosition);
     for (const purse of [this.crystalGroup1, this.crystalGroup2, this.crystalGroup0])
       purse.addEventListener(TouchEvent.BEGIN, () => App.SoundManager.playEffect('common_1_mp3'));
-  }
-  private onZhenRongHandle(): void {
-    if (GlobalData.selfRoleVo.level < LINEUP_LEVEL) say(words.opensAtLv21234, LINEUP_LEVEL);
-    else App.ControllerManager.open('ZhenRongController');
   }
   private help(message: number): void {
     App.ControllerManager.open('BaseTipController', new HelpTipVo(BaseMessagesList.getRichTextId(message), '', true));
