@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { inFlight } from '#core/inFlight';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BattleTypeCons, LineupTypeCons, LocalStorageConst } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { GameEvent } from '#data/GameEvent';
@@ -10,6 +9,7 @@ import type { Parts } from '#engine/parts';
 import { BattleUtils, type HeroListVO, type LineupReply, heroEntry } from '#modules/battle/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { PopUp } from '#ui/PopUp';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { ArenaControl } from './ArenaControl';
 import { ArenaUtil } from './ArenaUtil';
 import { DFLineupItem, type TrioTeam } from './DFLineupItem';
@@ -197,9 +197,8 @@ export class DFLineupView extends PopUp<ArenaControl> {
   }
   onBackHandle(): void {
     if (this.IsFirstEnter) {
-      const text = BaseMessagesList.getMessage(words.leaveNowYouNeed190540);
       const arena = this._controller;
-      App.AlertManger.showWin('', text, false, () => arena.leave());
+      whenAgreed(words.leaveNowYouNeed190540, () => arena.leave());
       return;
     }
     // While the last order is still being saved, this one has to wait.

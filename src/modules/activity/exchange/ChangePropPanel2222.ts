@@ -12,6 +12,7 @@ import { definePanel, termsOf, type WonderfulActController } from '#modules/acti
 import type { ChangePropPanel2222Skin } from '#modules/activity/panels/ExchangeSkins';
 import { say } from '#ui/alerts/say';
 import { wrapText } from '#ui/wrapText';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { type ChestData, StampPanel } from './StampPanel';
 
 const LOCKED = 0;
@@ -66,7 +67,7 @@ export class ChangePropPanel2222 extends StampPanel {
     );
     if (short) return say(words.notEnough20315, short.name);
     const yes = (): unknown => this.proxy?.req10808(Number(offer.mSqlInfo.act_id), offer.mID, 1);
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(words.makeThisExchange23318), false, yes);
+    whenAgreed(words.makeThisExchange23318, yes);
   }
 
   override dispose(): void {

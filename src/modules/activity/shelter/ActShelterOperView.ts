@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { ActType } from '#data/ActType';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
 import { GameEvent } from '#data/GameEvent';
 import { GuardedJSON } from '#data/GuardedJSON';
@@ -16,6 +15,7 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { PrizeRow } from '#ui/cells/PrizeRow';
 import { PopUp } from '#ui/PopUp';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { ActShelterOperSkin } from './ShelterSkins';
 
 /** What a notice asks for. */
@@ -90,9 +90,8 @@ export class ActShelterOperView extends PopUp<WonderfulActController> {
   }
   private handIn(): void {
     if (!this.canGo) return;
-    const question = BaseMessagesList.getMessage(words.handInTheseHeroes190488);
     // Somebody may have become busy while the question was open.
-    App.AlertManger.showWin('', question, false, () => this.isShow() && this.canGo && this.send());
+    whenAgreed(words.handInTheseHeroes190488, () => this.isShow() && this.canGo && this.send());
   }
   private send(): void {
     const { mission, slots } = this;

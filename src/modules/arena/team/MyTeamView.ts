@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
@@ -10,6 +9,7 @@ import { ArenaUtil, stackRows } from '#modules/arena/api';
 import { ProtocolType } from '#net/ProtocolType';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { MyTeam } from './replies';
 import { Setting } from './Setting';
 import { TeamItem } from './TeamItem';
@@ -108,16 +108,13 @@ export class MyTeamView extends PopUp<ArenaControl> {
     else this.proxy.reqSubmitMyTeamUp();
   }
 
-  private ask(question: number, yes: () => void): void {
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(question), false, yes);
-  }
   private dissolve(): void {
     if (ArenaUtil.isSubmit) say(words.yourTeamIsSigned202220);
-    else this.ask(words.disbandTheTeamEveryone190265, () => this.proxy.reqDissolveTeamUp());
+    else whenAgreed(words.disbandTheTeamEveryone190265, () => this.proxy.reqDissolveTeamUp());
   }
   private quit(): void {
     if (ArenaUtil.isSubmit) say(words.yourTeamHasSigned100109);
-    else this.ask(words.leaveThisTeam21706, () => this.proxy.reqLeaveTeamUP());
+    else whenAgreed(words.leaveThisTeam21706, () => this.proxy.reqLeaveTeamUP());
   }
 }
 defineClass('MyTeamView', MyTeamView);

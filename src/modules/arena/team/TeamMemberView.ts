@@ -1,4 +1,3 @@
-import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { avatarArt } from '#data/PathMar';
@@ -7,6 +6,7 @@ import type { Parts } from '#engine/parts';
 import type { ArenaControl } from '#modules/arena/ArenaControl';
 import { ArenaUtil, LineupStrip } from '#modules/arena/api';
 import { PopUp } from '#ui/PopUp';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { heroesOf } from './heroesOf';
 import type { MemberProfile } from './replies';
 import type { TeamMemberSkin } from '#modules/arena/TeamSkins';
@@ -22,14 +22,11 @@ export class TeamMemberView extends PopUp<ArenaControl> {
     super.initUI();
     const { proxy } = this;
     this.whenReady(this.captainBtn, () =>
-      this.ask(words.makeThisMemberThe23050, () => proxy.reqTransferTeamUp(this.uid)),
+      whenAgreed(words.makeThisMemberThe23050, () => proxy.reqTransferTeamUp(this.uid)),
     );
     this.whenReady(this.removeBtn, () =>
-      this.ask(words.removeThisMemberFrom21707, () => proxy.reqPleaseLeaveOffTeamUp(this.uid)),
+      whenAgreed(words.removeThisMemberFrom21707, () => proxy.reqPleaseLeaveOffTeamUp(this.uid)),
     );
-  }
-  private ask(question: number, yes: () => void): void {
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(question), false, yes);
   }
 
   override open(member: MemberProfile, _place?: number): void {

@@ -13,6 +13,7 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { mayEnterGrand } from './grandMarket';
 import type { MarketState } from './MarketController';
 import { MarketItem } from './MarketItem';
@@ -97,7 +98,7 @@ export class MarketView extends ShelfView<MarketItem> {
       price,
       BaseMessagesList.getMessage(words.diamonds21406).trim(),
     );
-    App.AlertManger.showWin('', question, false, () => this.refresh());
+    whenAgreed(question, () => this.refresh());
   }
 
   private toGrandMarket(): void {

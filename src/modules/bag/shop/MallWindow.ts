@@ -19,6 +19,7 @@ import type { ShopListVo } from './CommonShopProxy';
 import { canPay } from './prices';
 import { ShopWindow } from './ShopWindow';
 import { askToBuy } from '#ui/alerts/askToBuy';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 
 const YES = 1;
 /** How long a list may take before the player can ask for another one. */
@@ -124,8 +125,9 @@ export abstract class MallWindow extends ShopWindow<ShopListVo, CommonShopCell> 
   private offerRefresh(): void {
     const price = this.refreshPrice;
     if (!price || !canPay(price)) return;
-    const question = messageWith(words.refreshFor100106, App.MathUtils.numberStr(price.num), price.name.trim());
-    App.AlertManger.showWin('', question, false, () => this.proxy.req12217(this.m_shop_type));
+    whenAgreed(messageWith(words.refreshFor100106, App.MathUtils.numberStr(price.num), price.name.trim()), () =>
+      this.proxy.req12217(this.m_shop_type),
+    );
   }
 
   // Buying

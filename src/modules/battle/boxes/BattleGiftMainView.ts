@@ -11,6 +11,7 @@ import { Collection } from '#engine/Collection';
 import type { Parts } from '#engine/parts';
 import { MainUIUtil } from '#modules/main/api';
 import { PopUp } from '#ui/PopUp';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { BattleGiftController } from './BattleGiftController';
 import { BattleGiftItem } from './BattleGiftItem';
 import type { BattleGiftMainSkin } from './BattleGiftSkins';
@@ -81,12 +82,14 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
 
   /** The gift's heroes become a greater one by fusion. */
   private offerFusion(): void {
-    const question = messageWith(words.isYoursVisitHero306520, BaseMessagesList.getMessage(words.melsansParcel312998));
-    App.AlertManger.showWin('', question, false, () => {
-      App.ControllerManager.close('BattleGiftController');
-      MainUIUtil.openMainSys('');
-      App.SendEvent.dispatchEvent(new GameEvent(GameEvent.GO_HEROCOMPOSE));
-    });
+    whenAgreed(
+      messageWith(words.isYoursVisitHero306520, BaseMessagesList.getMessage(words.melsansParcel312998)),
+      () => {
+        App.ControllerManager.close('BattleGiftController');
+        MainUIUtil.openMainSys('');
+        App.SendEvent.dispatchEvent(new GameEvent(GameEvent.GO_HEROCOMPOSE));
+      },
+    );
   }
 
   override close(): void {

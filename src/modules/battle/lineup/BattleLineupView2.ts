@@ -1,11 +1,11 @@
 import { App } from '#core/App';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import type { Picture } from '#engine/Picture';
 import { fightKind } from '#modules/battle/kinds';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { backgroundOf } from './backgrounds';
 import type { BattleLineupProxy2 } from './BattleLineupProxy2';
 import { BattleLineupUtil } from './BattleLineupUtil';
@@ -154,7 +154,7 @@ export class BattleLineupView2 extends LineupEditor {
       this.closeEditor();
       App.ControllerManager.getController('ArenaControl')?.leave();
     };
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(words.leaveNowYouNeed190540), false, leave);
+    whenAgreed(words.leaveNowYouNeed190540, leave);
   }
 
   override close(): void {

@@ -7,6 +7,7 @@ import * as words from '#data/words';
 import { TouchEvent } from '#engine/touch';
 import type { GuildProxy } from '#modules/guild/GuildProxy';
 import { say } from '#ui/alerts/say';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { GuildDonateAwardItem, GuildDonateItem } from './GuildDonateItems';
 import type { GuildFactoryView } from './GuildFactoryView';
 import type { DonationState } from './replies';
@@ -102,8 +103,7 @@ export class Donations {
   }
 
   operDonate(option: number): void {
-    const text = BaseMessagesList.getMessage(words.makeThisDonation21305);
-    App.AlertManger.showWin('', text, false, () => this.proxy.req12045(option));
+    whenAgreed(words.makeThisDonation21305, () => this.proxy.req12045(option));
   }
 
   private onAwardItem({ isDue, vo }: GuildDonateAwardItem): void {

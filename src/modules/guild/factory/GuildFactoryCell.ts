@@ -14,6 +14,7 @@ import { Picture } from '#engine/Picture';
 import type { GuildProxy } from '#modules/guild/GuildProxy';
 import { BaseCell } from '#ui/cells/BaseCell';
 import { layPrizes } from '#ui/rewards/prizeCells';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { GuildFactoryCellSkin } from './GuildFactorySkins';
 import type { Order } from './replies';
 
@@ -119,8 +120,7 @@ export class GuildFactoryCell extends BaseCell<ShownOrder> {
     const [price] = PrizeParser.parse(this.row?.up_miss_cost);
     const { record } = this;
     if (!price || !record) return;
-    const text = messageWith(words.upgradeThisOrderFor21235, price.num);
-    App.AlertManger.showWin('', text, false, () => {
+    whenAgreed(messageWith(words.upgradeThisOrderFor21235, price.num), () => {
       if (this.record === record) this.proxy?.req12039(record.oa);
     });
   }

@@ -17,6 +17,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { GuildController } from '#modules/guild/GuildController';
 import { GuildConst, hasTongues, LONGEST_NAME, LONGEST_NOTICE, takesName, withoutBlanks } from '#modules/guild/api';
 import type { GuildSettingSkin } from './GuildSettingSkins';
@@ -62,9 +63,7 @@ export class GuildSettingView extends PopUp<GuildController> {
     for (const part of [this.noticeBg, this.noticeCloseBtn]) this.whenReady(part, () => (this.noticeC.visible = false));
     this.whenReady(this.noticeOkBtn, () => this.postNotice());
     const { proxy } = this;
-    this.whenReady(this.dismissBtn, () =>
-      App.AlertManger.showWin('', text(words.disbandTheGuildEveryone190138), false, () => proxy.req12027()),
-    );
+    this.whenReady(this.dismissBtn, () => whenAgreed(words.disbandTheGuildEveryone190138, () => proxy.req12027()));
     this.whenReady(this.cancelBtn, () => proxy.req12083());
   }
 

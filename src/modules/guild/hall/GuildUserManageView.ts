@@ -9,6 +9,7 @@ import type { Parts } from '#engine/parts';
 import { drawLineup, EmailSendVo, type ShownHero } from '#modules/social/api';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { GuildController } from '#modules/guild/GuildController';
 import { GuildConst } from '#modules/guild/api';
 import type { GuildUserManageSkin } from './GuildManageSkins';
@@ -51,13 +52,11 @@ export class GuildUserManageView extends PopUp<GuildController> {
     for (const [button, change] of changes) this.whenReady(button, () => proxy.req12023(change, this.uid));
     this.whenReady(this.leaderBtn, () => {
       if (!this.info) return;
-      const question = messageWith(words.makeTheLeaderOf419318, this.info.d);
-      App.AlertManger.showWin('', question, false, () => proxy.req12023(MAKE_LEADER, this.uid));
+      whenAgreed(messageWith(words.makeTheLeaderOf419318, this.info.d), () => proxy.req12023(MAKE_LEADER, this.uid));
     });
     this.whenReady(this.outBtn, () => {
-      const question = BaseMessagesList.getMessage(words.removeThisMemberFrom21711);
       if (this.place === LEADER) say(words.theLeaderCantBe190140);
-      else App.AlertManger.showWin('', question, false, () => this.pleaseLeaveGuild());
+      else whenAgreed(words.removeThisMemberFrom21711, () => this.pleaseLeaveGuild());
     });
     this.whenReady(this.friendBtn, () => proxy.req11615(this.uid));
     this.whenReady(this.emailBtn, () => {

@@ -16,6 +16,7 @@ import { TouchEvent } from '#engine/touch';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { paintCost, toStronger } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { raisedTo } from './raisedTo';
@@ -165,7 +166,7 @@ export class HeroLevelUp {
     if (GlobalData.notEnoughCount > 0) {
       GlobalData.notEnoughCount -= 1;
       toast(notice);
-    } else App.AlertManger.showWin('', BaseMessagesList.getMessage(question), false, () => toStronger(advice));
+    } else whenAgreed(question, () => toStronger(advice));
   }
 
   /** Tells the server of the levels that have risen here. */

@@ -1,7 +1,6 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GoodsTypeCons } from '#data/enums';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseRoleStepList, BaseSkillList } from '#data/tables';
@@ -11,6 +10,7 @@ import * as words from '#data/words';
 import { after, cancel } from '#engine/clock';
 import { skillCell } from '#modules/heroes/api';
 import { say } from '#ui/alerts/say';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { leaveFor, paintCost } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
 import { raisedTo } from './raisedTo';
@@ -138,7 +138,7 @@ export class HeroStepUp {
     if (!hero || !row) return;
     const [stones, gold] = this.owned;
     if (row.drug_r > stones) {
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.youreShortOfTier100008), false, () => {
+      whenAgreed(words.youreShortOfTier100008, () => {
         GlobalData.strongerPos = 4;
         leaveFor('StrongerController');
       });

@@ -13,6 +13,7 @@ import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { fillList } from '#ui/kit/fillList';
 import { PopUp } from '#ui/PopUp';
 import { openLineups } from '#ui/openLineups';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { HeroStarUpSelectSkin } from './PickerSkins';
 import type { PickerArg } from './MaterialSlots';
 import { type PickMap, type PickMaps, isFree, pickedIn } from './slots';
@@ -124,7 +125,7 @@ export abstract class HeroPicker extends PopUp {
       const question = messageWith(reason, entry.name);
       // He may have gone or become busy meanwhile.
       const put = (): unknown => this.isShow() && isFree(entry.urid) && this.turn(entry, true);
-      App.AlertManger.showWin('', question, false, put);
+      whenAgreed(question, put);
       return;
     }
     this.composeList[place] = isIn ? 0 : entry.urid;

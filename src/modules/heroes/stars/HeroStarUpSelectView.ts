@@ -1,13 +1,13 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { PrizeVo } from '#data/PrizeVo';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
 import { LINEUP_LEVEL } from '#ui/openLineups';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { HeroPicker } from './HeroPicker';
 import type { PickerArg } from './MaterialSlots';
 import type { PickMaps } from './slots';
@@ -47,10 +47,7 @@ export class HeroStarUpSelectView extends HeroPicker {
 
   protected override refuse(urid: number, busy: number): void {
     if (busy !== DEFENDER || GlobalData.selfRoleVo.level < LINEUP_LEVEL) App.HeroData.loctedAlert(urid);
-    else
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.thisHeroDefendsYou190477), false, () =>
-        App.ControllerManager.open('ZhenRongController'),
-      );
+    else whenAgreed(words.thisHeroDefendsYou190477, () => App.ControllerManager.open('ZhenRongController'));
   }
 
   protected override announce(picks: PickMaps): void {

@@ -7,7 +7,6 @@ import { ChildPanel } from '#core/ComponentBase';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { UIEffect } from '#core/UIEffect';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import { GameEvent } from '#data/GameEvent';
 import type { HeroVo } from '#data/HeroVo';
 import { BaseRoleList, BaseSkillList } from '#data/tables';
@@ -18,6 +17,7 @@ import type { Parts } from '#engine/parts';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
 import type { TalentReply } from '#modules/heroes/info/HeroInfoProxy';
 import { say } from '#ui/alerts/say';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { MaterialSlots } from './MaterialSlots';
 import './TalentCell';
 import type { TalentCell } from './TalentCell';
@@ -124,10 +124,7 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
     if (!vo) return;
     if (!hasSpent(vo)) say(words.theresNoTalentTo23143);
     else if (GlobalData.selfRoleVo.diamond < RESET_PRICE) say(words.notEnoughDiamonds21032);
-    else
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.resetAllTalentsOf23142), false, () =>
-        this._controller?.proxy.req10643(vo.urid),
-      );
+    else whenAgreed(words.resetAllTalentsOf23142, () => this._controller?.proxy.req10643(vo.urid));
   }
 
   override dispose(): void {

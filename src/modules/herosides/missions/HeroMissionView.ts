@@ -25,7 +25,7 @@ import { HeroMissionItem } from './HeroMissionItem';
 import { HeroMissionUtil } from './HeroMissionUtil';
 import type { HeroMissionSkin } from './MissionSkins';
 import { NewMission } from './NewMission';
-import { ask } from './orders';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import {
   COLLECTED_STARS,
   COLLECTORS_VIP,
@@ -194,7 +194,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
       if (this.proxy.refreshUp(DIAMONDS, stars)) JSUtil.adjustEvent('event_task_refresh');
     };
     const hasRare = this.shown.source.some((row) => isOpen(row) && row.star >= COLLECTED_STARS);
-    if (hasRare) ask(words.thereAreStarMissions23252, send);
+    if (hasRare) whenAgreed(words.thereAreStarMissions23252, send);
     else send();
   }
 
@@ -275,7 +275,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
 
   private getAllHandler(): void {
     if (GlobalData.selfRoleVo.vip < COLLECTORS_VIP) say(words.reachVipToClaim190365);
-    else ask(words.claimTheRewardsOf21715, () => this.proxy.oneKeyGetFinishedMission());
+    else whenAgreed(words.claimTheRewardsOf21715, () => this.proxy.oneKeyGetFinishedMission());
   }
 
   override destroy(): void {

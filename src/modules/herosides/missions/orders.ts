@@ -4,15 +4,12 @@ import { GlobalData } from '#core/GlobalData';
 import { BaseMissionList } from '#data/tables';
 import * as words from '#data/words';
 import { say } from '#ui/alerts/say';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { isDone, type MissionRow } from './board';
 import type { HeroMissionProxy } from './HeroMissionProxy';
 import { AT_ONCE, COLLECT, COLLECTED_STARS } from './replies';
 
 const proxy = (): HeroMissionProxy | undefined => App.ControllerManager.getController('HeroMissionController')?.proxy;
-
-export function ask(message: number, onYes: () => void, ...values: unknown[]): void {
-  App.AlertManger.showWin('', messageWith(message, ...values), false, onYes);
-}
 
 const take = ({ umid }: MissionRow): void => void (umid && proxy()?.finishUp(COLLECT, umid));
 
@@ -24,7 +21,7 @@ function ifAway(row: MissionRow, then: (umid: number) => void): void {
 
 /** The reward of a rare mission isn't taken by a slip of the finger. */
 export function collect(row: MissionRow): void {
-  if (row.star >= COLLECTED_STARS) ask(words.claimTheRewardsOf21348, () => take(row));
+  if (row.star >= COLLECTED_STARS) whenAgreed(words.claimTheRewardsOf21348, () => take(row));
   else take(row);
 }
 
@@ -34,11 +31,11 @@ export function finish(row: MissionRow): void {
 
 export function speedUp(row: MissionRow): void {
   const cost = BaseMissionList.getInfo(row.mission_id ?? 0)?.spend_diamond;
-  ifAway(row, () => ask(words.finishAtOnceFor21086, () => finish(row), cost));
+  ifAway(row, () => whenAgreed(messageWith(words.finishAtOnceFor21086, cost), () => finish(row)));
 }
 
 export function callBack(row: MissionRow): void {
-  ifAway(row, () => ask(words.callTheseHeroesBack100007, () => ifAway(row, (umid) => proxy()?.cancelUp(umid))));
+  ifAway(row, () => whenAgreed(words.callTheseHeroesBack100007, () => ifAway(row, (umid) => proxy()?.cancelUp(umid))));
 }
 
 export function lock({ umid, is_locked }: MissionRow): void {
@@ -52,7 +49,7 @@ export function unlock({ umid, is_locked, u_roles }: MissionRow): void {
 }
 
 export function seeVip(): void {
-  ask(words.aHigherVipLevel302687, () => {
+  whenAgreed(words.aHigherVipLevel302687, () => {
     // From there no way leads back to the day's tasks.
     GlobalData.isMissionLeave = false;
     App.ControllerManager.close('HeroMissionController');

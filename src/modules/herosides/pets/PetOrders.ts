@@ -23,6 +23,7 @@ import type { PetVo } from './PetVo';
 import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { ACTIVE, LEVEL, NO_PLACE, PASSIVE, PET, type PetProxy, TIER } from './PetProxy';
 
 export const propsHeld = (prop: number): number => App.BagData.getNumsInBag(GoodsTypeCons.PROP, prop);
@@ -143,7 +144,7 @@ export class PetOrders {
       toast(BaseMessagesList.getMessage(words.thisPetIsStill100104));
       return;
     }
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(words.setThisPetBack190173), false, () => {
+    whenAgreed(words.setThisPetBack190173, () => {
       if (!inFlight.has(ProtocolType.CHARIOT_UPGRADECHARIOT_UP) && this.proxy.req16407(chariot_id))
         this.hasChanged = true;
     });

@@ -27,6 +27,7 @@ import { showHelp } from '#ui/tips/showHelp';
 import './wildFight';
 import type { WildsReply } from '#modules/homestead/replies';
 import { ScreenView } from '#ui/ScreenView';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { EnemyPanel } from './EnemyPanel';
 import { BOSS, CHEST, WildMonster } from './WildMonster';
 import type { HomesteadWildMainSkin } from './WildSkins';
@@ -254,7 +255,7 @@ export class HomesteadWildMainView extends ScreenView<HomesteadController> {
     else if (this.security >= SAFE) say(words.thisAreaIsAlready364118);
     else {
       const yes = (): void => void this.proxy.req16815(EXPLORE, this.areaId);
-      App.AlertManger.showWin('', text(words.exploreThisAreaNew364139), false, yes);
+      whenAgreed(words.exploreThisAreaNew364139, yes);
     }
   }
 

@@ -12,6 +12,7 @@ import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { BusinessmanSkin } from './MerchantSkins';
 import type { MokuController } from './MokuController';
 import { type Offer, Operation } from './replies';
@@ -81,7 +82,6 @@ export abstract class MerchantPanel extends PopUp<MokuController> {
   }
   /** The answer counts only while he is still there. */
   private ask(question: number, yes: () => void): void {
-    const text = BaseMessagesList.getMessageReplace(question);
-    App.AlertManger.showWin('', text, false, () => this.isReady && yes());
+    whenAgreed(question, () => this.isReady && yes());
   }
 }

@@ -1,10 +1,10 @@
-import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { toast } from '#core/toast';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
 import type { Node } from '#engine/Node';
 import { TouchEvent } from '#engine/touch';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { SettingMainView } from './SettingMainView';
 
 const [MALE, FEMALE] = [1, 2];
@@ -42,7 +42,7 @@ export class GenderChoice {
   private ask(gender: number): void {
     const isPaid = GlobalData.selfRoleVo.set_gender_num > 0;
     const question = BaseMessagesList.getMessage(isPaid ? words.changeThisForDiamonds190472 : (FIRST[gender] ?? 0));
-    App.AlertManger.showWin('', question, false, () => {
+    whenAgreed(question, () => {
       if (isPaid && GlobalData.selfRoleVo.diamond < PRICE)
         toast(BaseMessagesList.getMessage(words.notEnoughDiamonds21032).replaceAll('<br>', '\n'));
       else this.choose(gender);

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
-import { BaseMessagesList } from '#data/BaseMessagesList';
 import * as words from '#data/words';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { SettingMainView } from './SettingMainView';
 
 /** Frames per second, as a rule and while power is saved. */
@@ -10,11 +10,7 @@ const FRAMES = [60, 30] as const;
 /** Saves power at the cost of smoothness. No build offers it yet: the group of its buttons stays hidden. */
 export class PowerMode {
   constructor(private readonly view: SettingMainView) {
-    view.onButton(view.autoBtn0, () =>
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.savingPowerDrawsFewer414104), false, () =>
-        this.choose(1),
-      ),
-    );
+    view.onButton(view.autoBtn0, () => whenAgreed(words.savingPowerDrawsFewer414104, () => this.choose(1)));
     view.onButton(view.autoBtn1, () => this.choose(0));
     this.draw();
   }

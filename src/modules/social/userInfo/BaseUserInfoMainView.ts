@@ -14,6 +14,7 @@ import { say } from '#ui/alerts/say';
 import { Portrait } from '#ui/cells/Portrait';
 import { PopUp } from '#ui/PopUp';
 import { markGender } from '#ui/gender';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { BaseUserInfoController, CardArg } from './BaseUserInfoController';
 import type { FriendDone, Person } from './BaseUserInfoProxy';
 import type { BaseUserInfoMainSkin } from './BaseUserInfoSkins';
@@ -121,8 +122,7 @@ export class BaseUserInfoMainView extends PopUp<BaseUserInfoController> {
     const ask = (): void => {
       if (proxy.reqFriendOp(END_FRIENDSHIP, this.fuid)) this.track(ThinkingEvent.del_friend);
     };
-    if (this.isFriend)
-      App.AlertManger.showWin('', BaseMessagesList.getMessage(words.removeThisPlayerFrom21712), false, ask);
+    if (this.isFriend) whenAgreed(words.removeThisPlayerFrom21712, ask);
     else if (proxy.req11615(this.fuid)) this.track(ThinkingEvent.add_friend);
   }
   private track(event: string): void {

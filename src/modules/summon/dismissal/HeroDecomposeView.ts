@@ -25,6 +25,7 @@ import type { HerosCell } from '#ui/cells/HerosCell';
 import { HerosCellItem } from '#ui/cells/HerosCellItem';
 import { showHelp } from '#ui/tips/showHelp';
 import { openLineups } from '#ui/openLineups';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { DismissalGuide } from './DismissalGuide';
 import type { HeroDecomposeController } from './HeroDecomposeController';
 import { PREVIEW, RELEASE } from './HeroDecomposeProxy';
@@ -181,8 +182,7 @@ export class HeroDecomposeView extends ScreenView<HeroDecomposeController> {
   private askFor(urid: number): void {
     const name = this.showList.find((entry) => entry.urid === urid)?.name;
     const reason = App.HeroData.isAway(urid) ? words.isAwayOnA412350 : words.standsInOneOf412001;
-    const question = messageWith(reason, name);
-    App.AlertManger.showWin('', question, false, () => this.isShow() && this.operList(1, [urid]));
+    whenAgreed(messageWith(reason, name), () => this.isShow() && this.operList(1, [urid]));
   }
 
   /** The least heroes come by themselves, but nobody who would be missed. */

@@ -6,6 +6,7 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { HeroPicker, type PickerArg, type PickMaps } from '#modules/heroes/api';
 import { LINEUP_LEVEL } from '#ui/openLineups';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { GROWING } from './FusionSlots';
 import type { HeroComposeSelectSkin } from './PickerSkins';
 
@@ -43,7 +44,7 @@ export class HeroComposeSelectView extends HeroPicker {
       return;
     }
     const question = `${App.HeroData.loctedAlertStr(urid)}\n${BaseMessagesList.getMessage(words.changeYourLineupsNow428303)}`;
-    App.AlertManger.showWin('', question, false, () => App.ControllerManager.open('ZhenRongController', urid));
+    whenAgreed(question, () => App.ControllerManager.open('ZhenRongController', urid));
   }
 
   protected override announce(picks: PickMaps): void {

@@ -23,6 +23,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
 import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { HeroSummonController } from './HeroSummonController';
 import type { FreeSummons, SummonLogs } from './HeroSummonProxy';
 import { fitPad } from './fitPad';
@@ -322,7 +323,7 @@ export class HeroSummonNewView extends ScreenView<HeroSummonController> {
     };
     // Whoever has paid with cards so far might not notice that diamonds are next.
     if (what === DIAMONDS && this.paidBy[pull.again] === ADVANCED_CARD)
-      App.AlertManger.showWin('', messageWith(words.spendDiamondsOnThis20403, price), false, go);
+      whenAgreed(messageWith(words.spendDiamondsOnThis20403, price), go);
     else go();
   }
   private report(event: string): void {

@@ -28,6 +28,7 @@ import { explain } from '#ui/alerts/explain';
 import { say } from '#ui/alerts/say';
 import { openWonLog } from '#ui/wheel/openWonLog';
 import { Wheel } from '#ui/wheel/Wheel';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { Pool } from './pools';
 import { isRare, prizeOf } from './prizeOf';
 import type { WillPoolControl } from './WillPoolControl';
@@ -302,8 +303,7 @@ export abstract class WishPoolView extends ScreenView<WillPoolControl> {
     if (this.dataInfo?.c) return void send();
     const cost = this.refreshCost;
     if (GlobalData.selfRoleVo.diamond < cost) return say(words.notEnoughDiamonds21032);
-    const question = messageWith(words.refreshFor100106, cost, App.BagData.getResOutMsg2(DIAMOND));
-    App.AlertManger.showWin('', question, false, () => {
+    whenAgreed(messageWith(words.refreshFor100106, cost, App.BagData.getResOutMsg2(DIAMOND)), () => {
       if (!send() || this.pool.type !== SUPER) return;
       JSUtil.thinking_track(ThinkingEvent.advanced_reset, JSON.stringify({ ordinary_cost_count: cost }));
     });

@@ -17,6 +17,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { AdvancedHeroView } from './AdvancedHeroView';
 import { AdvancedMissionView } from './AdvancedMissionView';
 import type { AdvancedRoadController } from './AdvancedRoadController';
@@ -170,7 +171,7 @@ export class AdvancedRoadMainView extends PopUp<AdvancedRoadController> {
   private buy(): void {
     if (GlobalData.selfRoleVo.diamond < PRICE) return say(words.notEnoughDiamonds21032);
     const { type } = this;
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(words.buyThisHeroFor230250), false, () => {
+    whenAgreed(words.buyThisHeroFor230250, () => {
       const event = reported[baseOf(type)];
       if (event) JSUtil.adjustEvent(event);
       this.proxy?.req17201(type);

@@ -13,6 +13,7 @@ import type { HeroSummonController } from '#modules/summon/tavern/HeroSummonCont
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
+import { whenAgreed } from '#ui/alerts/whenAgreed';
 import './HeroHopeItem';
 import type { HeroHopeItem1, HeroHopeItem2 } from './HeroHopeItem';
 import type { HeroHopeSkin } from './HopeSkins';
@@ -104,7 +105,7 @@ export class HeroHopeView extends PopUp<HeroSummonController> {
       this.send();
       this.leaveAtOnce();
     };
-    App.AlertManger.showWin('', BaseMessagesList.getMessage(words.saveTheChangesTo23161), false, yes);
+    whenAgreed(words.saveTheChangesTo23161, yes);
   }
 
   override close(): void {
