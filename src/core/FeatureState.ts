@@ -185,6 +185,10 @@ export class FeatureState extends PlayerMarks {
   readonly GUIDE_DAYS_NUM = 4;
   guideId3days?: number;
   loginDays?: number;
+  /** That guide is over. */
+  get isPast3Days(): boolean {
+    return (this.loginDays ?? 0) > this.GUIDE_DAYS_NUM || this.isOver7Days || this.isOver3DaysGuide;
+  }
   newHeroIsShow = 0;
 
   // Lists to come back to when the feature that was opened from them closes

@@ -1,17 +1,15 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
-import { messageWith } from '#data/messageWith';
-import * as words from '#data/words';
 import { Component } from '#engine/Component';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { PopUp } from '#ui/PopUp';
 import type { CrossServerPVPController } from './CrossServerPVPController';
-import { cupState } from './CS_CrossInfoVo';
 import type { CrossServerMatchDetail2Skin, CrossServerPVPKnockoutItem2Skin } from './DetailSkins';
 import { isFought, PairCards, showDetail } from './PairCards';
 import type { Pairing, StakeReply } from './replies';
 import { takeStake } from './takeStake';
+import { showWait } from './stages';
 
 export interface CrossServerPVPKnockoutItem2 extends Parts<typeof CrossServerPVPKnockoutItem2Skin> {}
 
@@ -35,12 +33,7 @@ export class CrossServerPVPKnockoutItem2 extends Component {
   }
 
   private tick(): void {
-    const state = cupState();
-    const left = (state?.s_time ?? 0) - App.getServerTime();
-    const isShown = state?.c_isKnockout || state?.s_state === 1 || state?.s_state === 2;
-    const time = App.DateUtils.getFormatBySecond(left, 1);
-    this.timeLab.text = isShown && left > 0 ? messageWith(words.untilTheNextRound190008, time) : '';
-    if (left <= 0) App.TimerManager.remove(this.tick, this);
+    if (!showWait(this.timeLab)) App.TimerManager.remove(this.tick, this);
   }
 
   dispose(): void {

@@ -17,7 +17,7 @@ import { cupState, isOver, isPoints } from './CS_CrossInfoVo';
 import type { CrossServerPVPMatchInfoSkin } from './MatchInfoSkins';
 import type { CrossServerInfoItemSkin } from './PlayerCardSkins';
 import type { MatchInfo, Rival, Slot } from './replies';
-import { countsPoints, knockoutMatch } from './stages';
+import { countsPoints, knockoutMatch, showWait } from './stages';
 
 type Card = Component & Parts<typeof CrossServerInfoItemSkin>;
 
@@ -152,12 +152,7 @@ export class CrossServerPVPMatchInfoView extends ScreenView<CrossServerPVPContro
   }
 
   private tick(): void {
-    const state = cupState();
-    const left = (state?.s_time ?? 0) - App.getServerTime();
-    const isShown = state?.c_isKnockout || state?.s_state === 1 || state?.s_state === 2;
-    const time = App.DateUtils.getFormatBySecond(left, 1);
-    this.timeLab.text = isShown && left > 0 ? messageWith(words.untilTheNextRound190008, time) : '';
-    if (left <= 0) App.TimerManager.remove(this.tick, this);
+    if (!showWait(this.timeLab)) App.TimerManager.remove(this.tick, this);
   }
 }
 defineClass('CrossServerPVPMatchInfoView', CrossServerPVPMatchInfoView);

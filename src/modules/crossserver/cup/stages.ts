@@ -1,7 +1,9 @@
 import { App } from '#core/App';
 import { FunctionType } from '#data/FunctionType';
+import { messageWith } from '#data/messageWith';
 import * as words from '#data/words';
-import { BIG_KNOCKOUT, BIG_POINTS, SMALL_KNOCKOUT, SMALL_POINTS } from './CS_CrossInfoVo';
+import type { Label } from '#engine/Label';
+import { BIG_KNOCKOUT, BIG_POINTS, cupState, SMALL_KNOCKOUT, SMALL_POINTS } from './CS_CrossInfoVo';
 
 // The stages of the cup that is open now.
 
@@ -21,3 +23,13 @@ export const divisionTitle = (division: number): string => {
     ? CrossData.getCrossTitle2(CrossData.crossFuncId)
     : CrossData.getCrossTitle3(CrossData.crossFuncId);
 };
+
+/** Draws how long it is until the next round. False once that has begun. */
+export function showWait(label: Label): boolean {
+  const state = cupState();
+  const left = (state?.s_time ?? 0) - App.getServerTime();
+  const isShown = state?.c_isKnockout || state?.s_state === 1 || state?.s_state === 2;
+  const time = App.DateUtils.getFormatBySecond(left, 1);
+  label.text = isShown && left > 0 ? messageWith(words.untilTheNextRound190008, time) : '';
+  return left > 0;
+}

@@ -9,7 +9,6 @@ import { BaseGuildWarCfgsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import { Ease } from '#engine/ease';
-import type { Dispatcher, Listener } from '#engine/events';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import type { Parts } from '#engine/parts';
@@ -104,14 +103,11 @@ export class GuildMenuView extends ScreenView<GuildController> {
   }
 
   private listen(): void {
-    const on = (node: Dispatcher, type: string, fn: Listener): void => {
-      node.addEventListener(type, fn, this);
-      this.whileOpen.add(() => node.removeEventListener(type, fn, this));
-    };
-    on(this.scroller, 'change', this.scrollerChangeHandler);
-    on(this.scroller, 'changeEnd', this.onChangeEndItem);
-    on(this, TouchEvent.BEGIN, this.touchBeginHandler);
-    on(this, TouchEvent.END, this.selectHandler);
+    const { whileOpen } = this;
+    whileOpen.hear(this.scroller, 'change', this.scrollerChangeHandler);
+    whileOpen.hear(this.scroller, 'changeEnd', this.onChangeEndItem);
+    whileOpen.hear(this, TouchEvent.BEGIN, this.touchBeginHandler);
+    whileOpen.hear(this, TouchEvent.END, this.selectHandler);
   }
 
   // What the server says

@@ -48,17 +48,11 @@ export class MapTouch {
 
   listen(whileOpen: Cleanup): void {
     const stage = App.StageUtils.getStage();
-    const handlers = [
-      [this.map, TouchEvent.BEGIN, this.beginDrag],
-      [this.map, TouchEvent.END, this.endDrag],
-      [stage, TouchEvent.BEGIN, this.begin],
-      [stage, TouchEvent.MOVE, this.move],
-      [stage, TouchEvent.END, this.end],
-    ] as const;
-    for (const [node, type, fn] of handlers) {
-      node.addEventListener(type, fn, this);
-      whileOpen.add(() => node.removeEventListener(type, fn, this));
-    }
+    whileOpen.hear(this.map, TouchEvent.BEGIN, this.beginDrag, this);
+    whileOpen.hear(this.map, TouchEvent.END, this.endDrag, this);
+    whileOpen.hear(stage, TouchEvent.BEGIN, this.begin, this);
+    whileOpen.hear(stage, TouchEvent.MOVE, this.move, this);
+    whileOpen.hear(stage, TouchEvent.END, this.end, this);
   }
 
   private beginDrag({ stageX, stageY }: TouchEvent): void {

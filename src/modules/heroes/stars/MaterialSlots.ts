@@ -43,13 +43,10 @@ export class MaterialSlots {
   ) {
     this.cells = SLOTS.map((postion) => Object.assign(new HeroComposeCell(), { postion, isShowPro: false }));
     for (const cell of this.cells) home.addChild(cell);
-    const onTap = ({ target }: TouchEvent): void => {
+    this.cleanup.hear(home, TouchEvent.TAP, ({ target }: TouchEvent) => {
       const cell = [target as Node, (target as Node).parent].find((one) => one instanceof HeroComposeCell);
-      if (!cell) return;
-      tapped(cell);
-    };
-    home.addEventListener(TouchEvent.TAP, onTap);
-    this.cleanup.add(() => home.removeEventListener(TouchEvent.TAP, onTap));
+      if (cell) tapped(cell);
+    });
   }
 
   /** Whose slots these are, if they are somebody's. Nobody is chosen yet. */

@@ -178,15 +178,11 @@ export class CityUtil {
     this.icons?.guide3DaysGetPrize?.();
   }
 
-  private static get isPast3Days(): boolean {
-    const { loginDays = 0, GUIDE_DAYS_NUM, isOver7Days, isOver3DaysGuide } = GlobalData;
-    return loginDays > GUIDE_DAYS_NUM || isOver7Days || isOver3DaysGuide;
-  }
   static showGuide3Days(): void {
-    if (!this.isPast3Days && App.GuideUtils.currGuideId >= GlobalData.GUIDE_END) this.icons?.setGuide3DaysTxt?.();
+    if (!GlobalData.isPast3Days && App.GuideUtils.currGuideId >= GlobalData.GUIDE_END) this.icons?.setGuide3DaysTxt?.();
   }
   static hideGuide3Days(): void {
-    if (!this.isPast3Days) this.icons?.hideGuide3DaysTxtC?.();
+    if (!GlobalData.isPast3Days) this.icons?.hideGuide3DaysTxtC?.();
   }
 }
 defineClass('CityUtil', CityUtil);

@@ -12,7 +12,6 @@ import { FunctionType } from '#data/FunctionType';
 import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import { Ease } from '#engine/ease';
-import type { Dispatcher, Listener } from '#engine/events';
 import type { Box } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { Tween } from '#engine/Tween';
@@ -171,15 +170,12 @@ export class CityView extends BaseEuiView<CityController> {
   // Scrolling
 
   private listen(): void {
-    const on = (node: Dispatcher, type: string, fn: Listener): void => {
-      node.addEventListener(type, fn, this);
-      this.whileOpen.add(() => node.removeEventListener(type, fn, this));
-    };
-    on(this.scroller, 'change', this.scrollChange);
-    on(this.scroller, 'changeEnd', this.scrollEnd);
-    on(this, TouchEvent.BEGIN, this.touchBegin);
-    on(this, TouchEvent.END, this.touchEnd);
-    for (const type of [TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL]) on(this, type, () => this.press());
+    const { whileOpen } = this;
+    whileOpen.hear(this.scroller, 'change', this.scrollChange);
+    whileOpen.hear(this.scroller, 'changeEnd', this.scrollEnd);
+    whileOpen.hear(this, TouchEvent.BEGIN, this.touchBegin);
+    whileOpen.hear(this, TouchEvent.END, this.touchEnd);
+    for (const type of [TouchEvent.RELEASE_OUTSIDE, TouchEvent.CANCEL]) whileOpen.hear(this, type, () => this.press());
   }
 
   get isScrolling(): boolean {

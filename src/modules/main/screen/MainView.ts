@@ -17,7 +17,6 @@ import { ViewConst } from '#data/ViewConst';
 import { GuideCons } from '#data/enums';
 import * as words from '#data/words';
 import type { Button } from '#engine/Button';
-import { after, cancel } from '#engine/clock';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
 import type { Node } from '#engine/Node';
@@ -117,15 +116,12 @@ export class MainView extends BaseEuiView<MainController> {
     });
     cleanup.message(EventConst.LEVEL_UP_UPDATE, this.showLock);
     this.guide.listen(cleanup);
-    const stage = App.StageUtils.getStage();
-    stage.addEventListener(TouchEvent.BEGIN, this.touchBegin, this);
-    cleanup.add(() => stage.removeEventListener(TouchEvent.BEGIN, this.touchBegin, this));
+    cleanup.hear(App.StageUtils.getStage(), TouchEvent.BEGIN, this.touchBegin);
   }
 
   /** Some of it begins before the first opening. */
   override later(ms: number, fn: () => void): void {
-    const handle = after(ms, fn, this);
-    this.cleanup.add(() => cancel(handle));
+    this.cleanup.later(ms, fn);
   }
 
   override open(): void {

@@ -78,10 +78,6 @@ export class GuideBox {
   private get step(): Step | undefined {
     return BaseGuideC1List.getInfo(GlobalData.guideId3days ?? 0);
   }
-  private get isPast(): boolean {
-    const { loginDays = 0, GUIDE_DAYS_NUM, isOver7Days, isOver3DaysGuide } = GlobalData;
-    return loginDays > GUIDE_DAYS_NUM || isOver7Days || isOver3DaysGuide;
-  }
   private isAllowed({ limit_level, limit_day }: Step): boolean {
     return GlobalData.selfRoleVo.level >= limit_level && (GlobalData.loginDays ?? 0) >= limit_day;
   }
@@ -229,13 +225,13 @@ export class GuideBox {
   /** Something has been achieved somewhere. */
   progress(): void {
     const { step } = this;
-    if (!this.isPast && step && isMet(step)) this.advance();
+    if (!GlobalData.isPast3Days && step && isMet(step)) this.advance();
   }
 
   /** The reward of a task of the seven days was claimed. */
   claimed(reply: GoalsReply | null): void {
     const { step } = this;
-    if (this.isPast || !step?.act_open_id || Number(reply?.aid) !== ActType.OpenService) return;
+    if (GlobalData.isPast3Days || !step?.act_open_id || Number(reply?.aid) !== ActType.OpenService) return;
     const tasks = Object.values(reply?.act_data ?? {});
     if (tasks.some(({ a, b }) => Number(a) === step.act_open_id && Number(b) === CLAIMED)) this.advance();
   }

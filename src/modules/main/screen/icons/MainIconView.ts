@@ -18,7 +18,7 @@ import { isMiniGameReview } from '#data/giftOffers';
 import { LangType } from '#data/LangType';
 import { SkinCons } from '#data/SkinCons';
 import * as words from '#data/words';
-import { after, cancel, clock } from '#engine/clock';
+import { clock } from '#engine/clock';
 import type { Node } from '#engine/Node';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
@@ -182,8 +182,7 @@ export class MainIconView extends BaseEuiView {
 
   /** Some of it begins before the first opening. */
   override later(ms: number, fn: () => void): void {
-    const handle = after(ms, fn, this);
-    this.cleanup.add(() => cancel(handle));
+    this.cleanup.later(ms, fn);
   }
   tap(part: Node, fn: () => void): void {
     this.onTap(part, fn);
