@@ -7,8 +7,10 @@ import type { WayBack } from '#core/peers';
 import { GlobalData } from '#core/GlobalData';
 import type { WinCustom } from '#core/WinCustom';
 import type { Button } from '#engine/Button';
+import * as words from '#data/words';
 import type { Group } from '#engine/Group';
-import type { Node } from '#engine/Node';
+import { Label } from '#engine/Label';
+import type { Box, Node } from '#engine/Node';
 import type { RectShape } from '#engine/shapes';
 import type { TouchEvent } from '#engine/touch';
 import { Tween } from '#engine/Tween';
@@ -19,6 +21,14 @@ const DARK = 0.7;
 const WIDTH = 640;
 /** The words under each open window, the uppermost last. */
 const hints: Node[] = [];
+function hintIn(node: Node): Node | undefined {
+  if (node instanceof Label) return node.msg === words.tapOutsideToClose21015 ? node : undefined;
+  for (const child of (node as Partial<Box>).children ?? []) {
+    const hint = hintIn(child);
+    if (hint) return hint;
+  }
+  return undefined;
+}
 /** How long the darkness behind a window takes to come. It goes as quickly as the panel: a large one takes longer. */
 const COMES = 150;
 const goes = (isBig: boolean): number => (isBig ? 200 : 100);
@@ -57,6 +67,8 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   protected readonly leadsBack: readonly WayBack[] = [];
   /** It has grown, and isn't closing yet. */
   protected isReady = false;
+  /** Says that a tap beside it closes it. */
+  private hint?: Node;
 
   override initUI(): void {
     super.initUI();
@@ -69,6 +81,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     if (panel) this.group = panel;
     if (this.skin.height >= SCREEN) this.skin.height = App.StageUtils.getMaxHeight();
     if (GlobalData.isPad) this.keepPhoneHeight();
+    this.hint = hintIn(this);
     const { bgImg, closeBtn, win } = this.frameParts;
     // Some skins say how dark it is.
     if (bgImg) this.setMaskBg(bgImg, bgImg.fillAlpha < 1 ? 1 : DARK);
@@ -95,12 +108,13 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
   override open(..._args: unknown[]): void {
     super.open();
     this.setCenter();
+    if (!this.isReady) App.AlertManger.makeWay();
     if (!this.isReady && this.grows) this.darken();
     this.isReady = false;
     // A new player who is led by the hand can't tap beside it.
-    const { win, clickhintBg: hint = win?.clickhintBg } = this.frameParts;
+    const { win } = this.frameParts;
     if (win?.clickhintBg) win.clickhintBg.visible = this.allGuideIsEnd();
-    if (hint) this.showHint(hint);
+    if (this.hint) this.showHint(this.hint);
     let hasBegun = false;
     this.grow(() => {
       this.isReady = true;
@@ -111,7 +125,7 @@ export abstract class PopUp<C extends BaseController = BaseController> extends B
     hasBegun = true;
   }
   private get frameParts() {
-    return this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom; clickhintBg?: Node };
+    return this as { bgImg?: RectShape; closeBtn?: Button; win?: WinCustom };
   }
   /** Of several windows, one above the other, only the uppermost says how it closes. */
   private showHint(hint: Node): void {

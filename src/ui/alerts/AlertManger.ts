@@ -49,6 +49,12 @@ export class AlertManger extends BaseClass {
     else if (kind === AlertConsts.BootCampAlert) (this.bootCampAlert ??= new BootCampAlert(home)).show(text, icon);
   }
 
+  /** A window opens: what was said just before can be read beside it. */
+  makeWay(): void {
+    this.messageAlert?.makeWay();
+    this.bootCampAlert?.makeWay();
+  }
+
   showPrize(vo: PrizeVo, container?: Box): void {
     (this.prizeAlert ??= new PrizeAlert(LayerManager.UI_Message)).show(vo, container);
   }

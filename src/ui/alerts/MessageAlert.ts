@@ -42,6 +42,9 @@ export class BootCampAlertItem extends AlertItem {
   }
 }
 
+/** Over the bar at the top of the screen: there it hides no window. */
+const ASIDE = 36;
+
 /** One notice of its kind at a time: a new one takes its place at once. */
 export class MessageAlert {
   protected makeItem(): AlertItem {
@@ -73,6 +76,12 @@ export class MessageAlert {
       .wait(1500)
       .to({ alpha: 0, y: y - 80 }, 500)
       .call(this.dispose, this);
+  }
+
+  /** A window opens where it stands. */
+  makeWay(): void {
+    const { y, scale } = this.place;
+    this.item.originY = this.item.height / 2 + (y - ASIDE) / scale;
   }
 
   dispose(): void {

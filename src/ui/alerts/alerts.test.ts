@@ -62,6 +62,22 @@ test('a notice takes the place of the last one, and stays where it was moved', (
   expect([textsIn(UI_Top), textsIn(UI_Message)]).toEqual([[], ['home again']]);
 });
 
+test('a notice makes way for a window that opens, and the next one stands in its place again', () => {
+  const middle = (): number => {
+    const [item] = UI_Message.children;
+    return item!.localToStage(0, item!.height / 2).y;
+  };
+  App.AlertManger.show(SimpleAlert, 'one');
+  advance(500);
+  const y = middle();
+  App.AlertManger.makeWay();
+  advance(50);
+  expect([y > 300, middle() < 60]).toEqual([true, true]);
+  App.AlertManger.show(SimpleAlert, 'two');
+  advance(500);
+  expect(middle()).toBeCloseTo(y, 0);
+});
+
 test('rewards that float up leave together, with their cells', () => {
   const prize = Object.assign(new PrizeVo(), { type: 2, name: 'Stone', res_no: 'dot' });
   for (let at = 0; at < 3; at += 1) {
