@@ -8,6 +8,7 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
 import { tapOn } from '#tests/stage';
 import type { ActiveCopyItem } from './ActiveCopyItem';
+import { stagesOf } from './dungeons';
 
 let game: Awaited<ReturnType<typeof startGame>>;
 afterEach(() => game.end());
@@ -103,4 +104,19 @@ test('a dungeon is fought, swept and bought into until nothing is left to do tod
   await gone('ActiveCopyView');
   App.ControllerManager.open('ActiveCopyController');
   await game.until(() => !isDue());
+
+  // The list begins where the player has got to.
+  const { data } = server.player(GlobalData.selfRoleVo.uid)!;
+  data.dungeons = stagesOf(2)
+    .slice(0, 6)
+    .map(({ scene_id }) => scene_id);
+  await tap('ActiveCopyView.btn2');
+  await game.until(() => attempts() === '0/2');
+  await game.pass(600);
+  const seen = (at: number): boolean => {
+    const { y } = row(at)!.localToStage(0, 0);
+    const top = game.find('ActiveCopyListView.listSco')!.localToStage(0, 0).y;
+    return y >= top && y < top + 656;
+  };
+  expect([5, 6, 7].map(seen)).toEqual([true, true, true]);
 });
