@@ -17,7 +17,8 @@ import { Afterimage } from './Afterimage';
 import { BattleUtils } from './BattleUtils';
 import { type ActionRow, type ReliveRow, type StatusRow, type TargetRow, SKILL, areFoes, isPet } from './report';
 import { type Step, applyRelive, applyStatus, applyTarget } from './rules';
-import { effectsOf, isBeam } from './SkillManager';
+import { isBeam } from './Blows';
+import { effectsOf } from './SkillManager';
 import { Turn } from './Turn';
 
 const { ACTION_Attack, ACTION_Beattack, ACTION_Skill, ACTION_Stand } = BattleConst;

@@ -1,16 +1,11 @@
 import { App } from '#core/App';
-import { Cleanup } from '#core/Cleanup';
-import { BaseClass } from '#core/BaseClass';
 import { defineClass } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseSpriteLayer } from '#core/SceneManager';
 import { UIEffect } from '#core/UIEffect';
 import { BattleConst } from '#data/BattleConst';
-import { BaseSceneItemsList, BaseSkillPositionList, type BaseSkillInfo } from '#data/tables';
-import type { Point } from '#engine/Node';
-import { Tween } from '#engine/Tween';
-import { BEAM } from '#modules/battle/api';
-import type { SkillEffect } from '#modules/battle/replay/SkillEffect';
+import { BaseSceneItemsList, type BaseSkillInfo } from '#data/tables';
+import { Blows, isBeam } from '#modules/battle/api';
 import './ZhanDisplay';
 import type { ZhanDisplay } from './ZhanDisplay';
 
@@ -27,15 +22,11 @@ const LAST_LEFT = 4;
 /** A beam has reached its target. */
 const BEAM_TIME = 100;
 
-const isBeam = (effect: string): boolean => effect.split('_')[0] === 'radial';
-
 /** The fighters of the idle battle, whom they strike and what their blows look like. */
-export class ZhanYiManager extends BaseClass {
+export class ZhanYiManager extends Blows<ZhanDisplay> {
   /** In the order of their coming. */
   heros: ZhanDisplay[] = [];
   roleLayer: BaseSpriteLayer | null = null;
-  private readonly effects = new Set<SkillEffect>();
-  private readonly timers = new Cleanup(this);
 
   initBattleLayer(): BaseSpriteLayer {
     this.dispose();
@@ -104,37 +95,11 @@ export class ZhanYiManager extends BaseClass {
 
   // What blows look like
 
-  private show(key: string, at: Point, scale: Point, times = 1): SkillEffect | null {
-    const { roleLayer, effects } = this;
-    if (!roleLayer || !key) return null;
-    const effect = ObjectPool.pop<SkillEffect>('SkillEffect').init(key);
-    if (!effect.hasArt) {
-      effect.dispose();
-      return null;
-    }
-    Object.assign(effect, { x: at.x, y: at.y, scaleX: scale.x, scaleY: scale.y });
-    roleLayer.addChild(effect);
-    effects.add(effect);
-    effect.onLoopBack = () => effects.delete(effect);
-    effect.play(times);
-    return effect;
+  protected get effectLayer(): BaseSpriteLayer | null {
+    return this.roleLayer;
   }
-  private drop(effect: SkillEffect): void {
-    if (this.effects.delete(effect)) effect.dispose();
-  }
-
-  private startOf(role: ZhanDisplay, key: string): Point {
-    const row = BaseSkillPositionList.findInfo(role.ownEffects?.skin_id ?? role.roleId, key);
-    return { x: role.x + (row?.position_x ?? 0) * role.dir, y: role.y + (row?.position_y ?? 0) };
-  }
-  private facing({ roleScale, dir }: ZhanDisplay): Point {
-    return { x: roleScale * dir, y: roleScale };
-  }
-
-  /** What strikes a fighter. */
-  createEffect(key: string, target: ZhanDisplay): void {
-    const lift = key.startsWith('be') ? target.roleH / 3 : 0;
-    this.show(key, { x: target.x, y: target.y - lift }, { x: 1, y: 1 });
+  protected ownerOf({ ownEffects, roleId }: ZhanDisplay): number {
+    return ownEffects?.skin_id ?? roleId;
   }
 
   /** What the attacker begins with. False when nothing is shown that could tell of the blow. */
@@ -152,30 +117,14 @@ export class ZhanYiManager extends BaseClass {
     [onHit, target]: readonly [onHit: () => void, target: ZhanDisplay],
   ): void {
     const key = (attacker.ownEffects ? attacker.ownEffects.skill_process_eno_1 : skill?.process_effect_no) || '';
-    const from = this.startOf(attacker, key);
-    const to = { x: target.x, y: target.y - target.roleH / 2 };
-    const [dx, dy] = [to.x - from.x, to.y - from.y];
-    if (isBeam(key)) {
-      const beam = this.show(key, from, { x: Math.hypot(dx, dy) / BEAM, y: attacker.roleScale });
-      if (beam) beam.rotation = (Math.atan2(dy, dx) * 180) / Math.PI;
-      this.timers.later(BEAM_TIME, onHit);
-      return;
-    }
-    const effect = this.show(key, from, this.facing(attacker), -1);
-    // Drawn facing right, and mirrored for those from the right.
-    effect?.setRotation((Math.atan2(dy, dx * attacker.dir) * 180) / Math.PI);
-    if (effect)
-      Tween.of(effect)
-        .to(to, BattleConst.SKILL_MOVE_TIME)
-        .call(() => this.drop(effect));
-    this.timers.later(BattleConst.SKILL_MOVE_TIME, onHit);
+    if (isBeam(key)) this.beam(attacker, key, target);
+    else this.fly(attacker, key, target, BattleConst.SKILL_MOVE_TIME);
+    this.timers.later(isBeam(key) ? BEAM_TIME : BattleConst.SKILL_MOVE_TIME, onHit);
   }
 
   /** The battle ends: nobody stays, and nothing lands any more. */
-  dispose(): void {
-    this.timers.run();
-    for (const effect of this.effects) effect.dispose();
-    this.effects.clear();
+  override dispose(): void {
+    super.dispose();
     this.clearAllHero();
     const { roleLayer } = this;
     this.roleLayer = null;
