@@ -1,4 +1,5 @@
 import * as words from '#data/words';
+import { MOST_FRIENDS } from '#modules/social/friend/replies';
 import type { Game } from './Game';
 import type { Player } from './Player';
 import { need } from './Refusal';
@@ -45,7 +46,6 @@ declare module './RoleData' {
   }
 }
 
-export const MOST_FRIENDS = 30;
 const CLOSEST = 10;
 /** How many requests wait; the oldest ones give way. */
 const WAITING = 50;

@@ -28,3 +28,7 @@ export enum HomesteadType {
   UNKNOW = 9002,
   FARM = 9003,
 }
+
+export const isSkill = (kind: number): boolean => kind >= HomesteadType.SciDiamond && kind <= HomesteadType.SciPVPHit;
+/** Farms and mines. */
+export const isProducing = (kind: number): boolean => kind > 2000 && kind < 6000;

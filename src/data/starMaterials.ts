@@ -18,3 +18,6 @@ export const starMaterials: Readonly<Record<number, readonly StarMaterial[]>> = 
   12: [own(1), some(1, 9, 'any')],
   13: [own(1), some(1, 10, 'any')],
 };
+
+/** The level that a hero's stars and talents ask for, and what taking the talents back costs in diamonds. */
+export const [NEEDED_LEVEL, RESET_DIAMONDS] = [100, 500];

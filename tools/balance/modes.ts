@@ -1,14 +1,13 @@
 import { BaseGuildOlogyCostList, BaseMissionList, BaseMissionRandomList } from '#data/tables';
 import type { MissionRecord } from '#modules/herosides/missions/replies';
 import type { ContestReply } from '#data/CrossData';
-import { HomesteadType as Type } from '#data/HomesteadType';
+import { isProducing, HomesteadType as Type } from '#data/HomesteadType';
 import type { TeamRival, TeamState } from '#modules/arena/replies';
 import { Operation } from '#modules/modes/cave/replies';
 import { ProtocolType as Ask } from '#net/ProtocolType';
 import { stageRow } from '#server/game/camps/progress';
 import { openPoints } from '#server/game/cave/map';
 import { roleOf, starsOf } from '#server/game/heroes';
-import { isProducing } from '#server/game/homestead/state';
 import type { HeroData } from '#server/game/RoleData';
 import type { Gamer } from './Gamer';
 import { powerOf, standInThrees, standReady, worth } from './team';

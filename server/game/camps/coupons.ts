@@ -19,9 +19,6 @@ declare module '#server/game/RoleData' {
 /** What each day brings while fewer than this are left. */
 const DAILY = { sweep: 1, fight: 3 };
 const KEPT = 10;
-/** How many sweep coupons are sold in a week, and fights at this price. */
-export const WEEKLY = 10;
-export const FIGHT_PRICE = 30;
 
 export function couponsOf(player: Player) {
   const { data, day } = player;

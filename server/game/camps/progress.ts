@@ -1,5 +1,5 @@
 import { BaseLineupChallengeChildList, BaseLineupChallengeList, BaseRoleList } from '#data/tables';
-import type { CampReply, Favor } from '#modules/modes/camps/replies';
+import { STAGES, type CampReply, type Favor } from '#modules/modes/camps/replies';
 import type { Player } from '#server/game/Player';
 
 interface Camp {
@@ -17,7 +17,6 @@ declare module '#server/game/RoleData' {
 }
 
 export const CAMPS = [1, 2, 3, 4, 5, 6] as const;
-export const STAGES = 20;
 const WEAKEST = 0.9;
 const DEFEAT = 0.02;
 

@@ -1,12 +1,21 @@
 import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseSceneItemsList, BaseSceneList } from '#data/tables';
-import { CHALLENGE, type CampReply, type CampsReply, SWEEP, type SweptReply } from '#modules/modes/camps/replies';
+import {
+  FIGHT_PRICE,
+  STAGES,
+  WEEKLY,
+  CHALLENGE,
+  type CampReply,
+  type CampsReply,
+  SWEEP,
+  type SweptReply,
+} from '#modules/modes/camps/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Team } from '#server/fight/fight';
 import { type Asked, type Battle, monsterTeam, sceneReward } from '#server/game/battles';
-import { couponsOf, FIGHT_PRICE, sweepPrice, WEEKLY } from '#server/game/camps/coupons';
-import { CAMPS, campOf, campReply, count, favorOf, nextFight, stageRow, STAGES } from '#server/game/camps/progress';
+import { couponsOf, sweepPrice } from '#server/game/camps/coupons';
+import { CAMPS, campOf, campReply, count, favorOf, nextFight, stageRow } from '#server/game/camps/progress';
 import { sum, times } from '#server/game/costs';
 import { type Call, type Feature, on } from '#server/game/feature';
 import { amount, id, oneOf } from '#server/game/fields';

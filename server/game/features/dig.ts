@@ -27,6 +27,7 @@ import { goals, progress } from '#server/game/goals';
 import { boughtOf, leftOf, needRoom, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
+import { FINDS, LAST_LAYER } from '#modules/modes/dig/finds';
 
 interface Layer {
   layer: number;
@@ -47,7 +48,7 @@ declare module '#server/game/RoleData' {
 
 const { TreasureDig: DIG, TreasureMission: TASKS, TreasureGift: PACKS } = ActType;
 const KEY = 38;
-const [PLACES, LAST_LAYER] = [36, 18];
+const PLACES = FINDS + 1;
 const [SHOW, GO_DOWN] = [0, 1] as const;
 const SOLD_OUT = 2;
 

@@ -2,7 +2,14 @@ import { FunctionType } from '#data/FunctionType';
 import { BaseFormula } from '#data/BaseFormula';
 import { readReward } from '#data/PrizeParser';
 import { BaseGuildBossList, BaseGuildBwishPoolList } from '#data/tables';
-import type { BossDetail, BossList, BossTreasure, ChestReply, HurtRow } from '#modules/guild/boss/replies';
+import {
+  CHESTS,
+  type BossDetail,
+  type BossList,
+  type BossTreasure,
+  type ChestReply,
+  type HurtRow,
+} from '#modules/guild/boss/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Asked, type Battle, sceneReward, woundedTeam } from '#server/game/battles';
 import { seasonOf } from '#server/game/calendar/seasons';
@@ -143,7 +150,7 @@ export const guildBoss = {
       const own = player.data.id;
       const treasure = bosses.bossesOf(guild).treasures[check_id];
       need(treasure, 'standing');
-      need(chest <= bosses.CHESTS);
+      need(chest <= CHESTS);
       need(!bosses.hasOpened(treasure, own), 'nothing');
       need(bosses.hasPart(guild, treasure, own), 'beforeJoining');
       need(!treasure.taken[chest], 'quicker');

@@ -1,7 +1,7 @@
 import type { AppliedReply } from '#modules/social/chat/replies';
 import { FunctionType } from '#data/FunctionType';
 import { BaseFuncsTriggersList } from '#data/tables';
-import type { CreatedReply, DoneReply, GuildEntry } from '#modules/guild/replies';
+import { founding, type CreatedReply, type DoneReply, type GuildEntry } from '#modules/guild/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { type Feature, on } from '#server/game/feature';
 import { id, int, language, optional, prose, text } from '#server/game/fields';
@@ -12,9 +12,6 @@ import { mainValues } from '#server/game/records';
 import { need } from '#server/game/Refusal';
 import { isNotice, needGuildName } from '#server/game/guild/names';
 
-/** Who may found a guild, and for how much. */
-const [VIP, STAGE] = [1, 40];
-const [PRICE, VIP_PRICE] = [500, 100];
 const FLAGS = 20;
 /** Seconds until somebody who has left a guild may join another. The client tells them, too: domestic channels speak of a day. */
 const WAIT = 2 * 3600;
@@ -74,11 +71,11 @@ export const guildJoining = {
     ({ guild_name, guild_logo_id: flag, guild_bulletin: notice, lang }, { player, game, push }): CreatedReply => {
       needFreedom(player);
       const { vip, campaign } = player.data;
-      need(vip >= VIP || campaign.passed >= STAGE);
+      need(vip >= founding.vip || campaign.passed >= founding.stage);
       const name = guild_name.trim();
       needGuildName(game, player.data.world, name);
       need(flag <= FLAGS && isNotice(notice));
-      player.pay({ d: vip >= VIP ? VIP_PRICE : PRICE }, 'diamonds');
+      player.pay({ d: vip >= founding.vip ? founding.vipPrice : founding.price }, 'diamonds');
       const { data } = game.guilds.found(player, { name, notice, flag, language: lang });
       // The client closes its form on the reply, and only then looks where the player belongs.
       player.changed.delete('main');

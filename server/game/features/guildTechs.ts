@@ -1,7 +1,7 @@
 import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseGuildOlogyCostList, BaseGuildOlogySecondSkillList, BaseGuildOlogySkillList } from '#data/tables';
-import type { SeniorTechs, StudiedReply, TechsOfClass } from '#modules/guild/tech/replies';
+import { RESET_DIAMONDS, type SeniorTechs, type StudiedReply, type TechsOfClass } from '#modules/guild/tech/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { sum } from '#server/game/costs';
 import { type Feature, on } from '#server/game/feature';
@@ -20,7 +20,6 @@ import { guildOf } from './guild';
 
 /** The guild's coins. */
 const COIN = 14;
-const RESET_DIAMONDS = 200;
 const profession = oneOf(...CLASSES);
 
 const priceOf = ([gold, coins]: [gold: number, coins: number]): RewardMap => ({ g: gold, p: { [COIN]: coins } });

@@ -1,7 +1,7 @@
 import { ActType as A } from '#data/ActType';
 import { readReward } from '#data/PrizeParser';
 import { BaseVipMallList } from '#data/tables';
-import type { ChoiceReply, HeroPackDetail } from '#modules/activity/packs/heroes/replies';
+import { FRAGMENTS, type ChoiceReply, type HeroPackDetail } from '#modules/activity/packs/heroes/replies';
 import { ProtocolType } from '#net/ProtocolType';
 import { eventsOf } from '#server/game/events';
 import { type EventRules, type Feature, on } from '#server/game/feature';
@@ -9,9 +9,6 @@ import { id, int, optional } from '#server/game/fields';
 import { isSoldOut, needLeft, packsOf, productOffer } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-
-/** A whole hero. */
-const FRAGMENTS = 50;
 
 /** One pack after another; the event goes with the last. */
 const pack = (event: number) => ({

@@ -1,6 +1,6 @@
 import { BaseFormula } from '#data/BaseFormula';
 import { FunctionType } from '#data/FunctionType';
-import { HomesteadType as Type } from '#data/HomesteadType';
+import { isProducing, isSkill, HomesteadType as Type } from '#data/HomesteadType';
 import { BaseHomesteadLevelList } from '#data/tables';
 import type { Building, EnergyReply, HarvestReply, HomesteadReply, PacksReply } from '#modules/homestead/replies';
 import { ProtocolType } from '#net/ProtocolType';
@@ -16,8 +16,6 @@ import {
   emptyStore,
   homesteadOf,
   isFull,
-  isProducing,
-  isSkill,
   kindOf,
   resourceOf,
   rowOf,

@@ -2,7 +2,15 @@ import { FunctionType } from '#data/FunctionType';
 import { readReward } from '#data/PrizeParser';
 import { BaseRoleList, BaseShareInviteItemList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
-import type { Guest, Inviter, MineReply, PrizesReply, PrizeState } from '#modules/social/invitation/replies';
+import {
+  LAST_LEVEL,
+  wantedStars,
+  type Guest,
+  type Inviter,
+  type MineReply,
+  type PrizesReply,
+  type PrizeState,
+} from '#modules/social/invitation/replies';
 import { type Feature, on } from '#server/game/feature';
 import { id, text } from '#server/game/fields';
 import type { Somebody } from '#server/game/Game';
@@ -24,11 +32,8 @@ declare module '#server/game/RoleData' {
   }
 }
 
-const LAST_LEVEL = 25;
 /** Rewards for inviting are paid for each guest, those for having been invited once. */
 const FOR_GUESTS = 1;
-/** These ask for heroes with this many stars, the others for a level. */
-const stars: Record<number, number> = { 4000: 6, 5000: 9, 6000: 10 };
 
 const invitationsOf = ({ data }: Player) => (data.invitations ??= { guests: [], taken: {} });
 
@@ -44,7 +49,7 @@ const most = ({ prize_type, item_params }: Row): number =>
   prize_type === FOR_GUESTS ? (JSON.parse(item_params) as { got_times: number }).got_times : 1;
 
 function hasReached({ data }: Somebody, { item_id, item_num }: Row): boolean {
-  const asked = stars[item_id];
+  const asked = wantedStars[item_id];
   if (!asked) return data.level >= item_num;
   return data.avatars.some((role) => (BaseRoleList.getInfo(role)?.role_quality ?? 0) >= asked);
 }

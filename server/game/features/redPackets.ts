@@ -1,5 +1,5 @@
 import { ActType } from '#data/ActType';
-import type { OpenedPacket, PacketsDetail } from '#modules/offers/redPackets/replies';
+import { payDays, type OpenedPacket, type PacketsDetail } from '#modules/offers/redPackets/replies';
 import { CLAIMABLE, claimable, claimsOf } from '#server/game/claims';
 import { type Feature, on } from '#server/game/feature';
 import { id } from '#server/game/fields';
@@ -16,8 +16,6 @@ declare module '#server/game/RoleData' {
 const EVENT = ActType.CashRedPacket;
 const [LEAST, MOST] = [10, 200];
 const TOTAL = 100_000_000;
-/** On these days of playing the balance can be withdrawn. */
-const payDays = [1, 3, 7];
 
 const purse = ({ data }: Player) => (data.redPackets ??= { won: {}, out: 0 });
 const packets = (player: Player) => claimable(player, EVENT, (day) => day <= player.daysHere);

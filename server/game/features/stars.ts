@@ -1,4 +1,4 @@
-import { type StarMaterial, starMaterials } from '#data/starMaterials';
+import { NEEDED_LEVEL, RESET_DIAMONDS, type StarMaterial, starMaterials } from '#data/starMaterials';
 import { BaseRoleList, BaseRoleStepList } from '#data/tables';
 import { readIds } from '#data/tables/heroes';
 import type { StarUpReply, TalentReply } from '#modules/heroes/info/HeroInfoProxy';
@@ -13,8 +13,6 @@ import { isSealed, SEALED_STARS } from '#server/game/roadStages';
 import type { HeroData } from '#server/game/RoleData';
 import { needFree } from './lineups';
 
-const NEEDED_LEVEL = 100;
-const RESET_DIAMONDS = 500;
 const FIRST_TALENT_STARS = 11;
 const LAST_TALENT_STARS = 14;
 

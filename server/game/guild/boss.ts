@@ -6,6 +6,7 @@ import { seeded, shuffled } from '#server/fight/random';
 import { seasonAt } from '#server/game/calendar/seasons';
 import { times } from '#server/game/costs';
 import { isNeighbour } from '#server/game/world/Neighbours';
+import { CHESTS } from '#modules/guild/boss/replies';
 import type { Guild } from './Guild';
 import { type GuildDeed, relive } from './life';
 
@@ -39,7 +40,6 @@ declare module './Guild' {
 
 /** How many chapters rise again on Mondays. */
 const BACK = 6;
-export const CHESTS = 35;
 /** A chapter is as strong as this many stages of the campaign. */
 const STAGES_EACH = 20;
 /** A blow does this many times somebody's power, less where the boss is out of their reach. */

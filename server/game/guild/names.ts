@@ -2,8 +2,7 @@ import type { Game } from '#server/game/Game';
 import { need } from '#server/game/Refusal';
 import { areAlike, looksLikeOurs } from '#server/names';
 import { CONTROL, VISIBLE } from '#server/game/features/people';
-
-const [LONGEST_NAME, LONGEST_NOTICE] = [8, 500];
+import { LONGEST_NAME, LONGEST_NOTICE } from '#modules/guild/replies';
 
 /** Refuses what can't be the name of a guild in this world; `own` is the one that takes it, if it is there already. */
 export function needGuildName(game: Game, world: number, name: string, own = 0): void {

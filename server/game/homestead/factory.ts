@@ -1,4 +1,4 @@
-import { batchOf, MINUTE, unitsToDo } from '#modules/homestead/factory/factoryWork';
+import { batchOf, MINUTE, SAVED, unitsToDo } from '#modules/homestead/factory/factoryWork';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import type { RewardMap } from '#data/PrizeParser';
 import type { Building, Harvest, Queues } from '#modules/homestead/replies';
@@ -17,8 +17,6 @@ const KINDS = [1, 2, 3, 4];
 const [FOOD, CRYSTAL] = [29, 30];
 /** How much wheat or ore makes one piece of food or crystal. */
 const RAW = 10;
-/** A point of energy saves this many seconds. */
-const SAVED = 180;
 /** How many points a day the station has for each of its levels. */
 const ENERGY = 4;
 

@@ -1,5 +1,5 @@
 import { FunctionType } from '#data/FunctionType';
-import { HomesteadType as Type } from '#data/HomesteadType';
+import { isProducing, HomesteadType as Type } from '#data/HomesteadType';
 import type { FriendRow, Harvest, HomesteadReply, RobberiesReply, Store } from '#modules/homestead/replies';
 import { personRecord } from '#server/game/features/friends';
 import { friendIds, friendsOf } from '#server/game/friends';
@@ -9,7 +9,7 @@ import { isOpen } from '#server/game/unlocks';
 import { hoursOn } from '#server/game/world/habits';
 import { isNeighbour } from '#server/game/world/Neighbours';
 import { packsOf } from './record';
-import { homesteadOf, isProducing, kindOf, resourceOf, rowOf, storeOf, uidOf } from './state';
+import { homesteadOf, kindOf, resourceOf, rowOf, storeOf, uidOf } from './state';
 
 interface Robbery {
   at: number;

@@ -4,7 +4,8 @@ import { readEffects } from '#data/tables/effects';
 import type { Stats } from '#server/fight/effects';
 import { raised } from '#server/fight/rules';
 import type { Player } from '#server/game/Player';
-import { isSkill, rowOf } from './state';
+import { isSkill } from '#data/HomesteadType';
+import { rowOf } from './state';
 
 /** Shares of a stat, or points of speed; those of the second list help against other players only. */
 const always = { 106: 'attack', 126: 'hp_max', 151: 'speed' } as const;

@@ -1,4 +1,4 @@
-import { HomesteadType as Type } from '#data/HomesteadType';
+import { isProducing, HomesteadType as Type, isSkill } from '#data/HomesteadType';
 import { BaseHomesteadStructureLevelList, BaseHomesteadStructureList, type Info } from '#data/tables';
 import type { Building, Store } from '#modules/homestead/replies';
 import type { Somebody } from '#server/game/Game';
@@ -38,8 +38,6 @@ const ROUND = 3 * HOUR;
 const [OPENS, LEVELS_A_RING] = [38, 3];
 const skills: Record<number, Type> = { 2: Type.SciFarm, 3: Type.SciSpar, 4: Type.SciGold, 5: Type.SciDiamond };
 
-export const isSkill = (kind: number): boolean => kind >= Type.SciDiamond && kind <= Type.SciPVPHit;
-export const isProducing = (kind: number): boolean => kind > 2000 && kind < 6000;
 /** Which of the four resources a building yields. */
 export const resourceOf = (kind: number): number => ({ 2: 3, 3: 4, 4: 2, 5: 1 })[Math.floor(kind / 1000)] ?? 0;
 

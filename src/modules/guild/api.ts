@@ -2,5 +2,6 @@
 export { GuildController } from './GuildController';
 export { GuildConst } from './GuildConst';
 export { drawRank, drawWho } from './rankRow';
-export { hasTongues, LONGEST_NAME, LONGEST_NOTICE, takesName, withoutBlanks } from './texts';
+export { founding, LONGEST_NAME, LONGEST_NOTICE } from './replies';
+export { hasTongues, takesName, withoutBlanks } from './texts';
 export { isOfficer, isOwn } from './people';

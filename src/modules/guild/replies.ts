@@ -1,5 +1,10 @@
 // What the server says of guilds. The letters are its own, and the server's answers have the same types.
 
+/** Who may found a guild: from which stage or VIP level on, and for how many diamonds. */
+export const founding = { vip: 1, stage: 40, price: 500, vipPrice: 100 } as const;
+/** How many letters a guild's name and its notice may have. */
+export const [LONGEST_NAME, LONGEST_NOTICE] = [8, 500];
+
 /** A guild that one may join. */
 export interface GuildEntry {
   /** Its number; without one nobody can apply. */

@@ -1,9 +1,7 @@
 import { GlobalData } from '#core/GlobalData';
 import type { Input } from '#engine/Input';
 import { QudaoCons } from '#platform/QudaoCons';
-
-/** How many letters a guild's name and its notice may have. */
-export const [LONGEST_NAME, LONGEST_NOTICE] = [8, 500];
+import { LONGEST_NAME } from './replies';
 
 /** Where players of many languages meet, guilds say which one is theirs. */
 export function hasTongues(): boolean {

@@ -1,6 +1,6 @@
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
-import { HomesteadType as Type } from '#data/HomesteadType';
+import { isSkill, isProducing, HomesteadType as Type } from '#data/HomesteadType';
 import { BaseHomesteadStructureLevelList, type Info } from '#data/tables';
 import type { Building, HomesteadReply, PacksReply, Store } from './replies';
 
@@ -19,9 +19,6 @@ const sums: Record<number, 'SUMXIAOMAI' | 'SUMJINGSHI' | 'SUMJINKUANG' | 'SUMZUA
   5: 'SUMZUANSHIKUANG',
 };
 
-export const isSkill = (kind: number): boolean => kind >= Type.SciDiamond && kind <= Type.SciPVPHit;
-/** Farms and mines. */
-export const isProducing = (kind: number): boolean => kind > 2000 && kind < 6000;
 export const storeOf = ({ b, s }: Building): Store | null => (isProducing(b) && s ? (s as Store) : null);
 export const isFull = (building: Building): boolean => {
   const store = storeOf(building);

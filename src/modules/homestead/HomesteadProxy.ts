@@ -3,7 +3,7 @@ import { BaseProxy } from '#core/BaseProxy';
 import type { WindowAt } from '#core/windows';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { ResType } from '#data/enums';
-import { HomesteadType as Type } from '#data/HomesteadType';
+import { isSkill, HomesteadType as Type } from '#data/HomesteadType';
 import { PrizeParser, type RewardMap } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { BaseHomesteadStructureList, BaseHomesteadWildAreaSearchList } from '#data/tables';
@@ -14,7 +14,7 @@ import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import type { HomesteadController } from './HomesteadController';
-import { HomesteadData, isSkill } from './HomesteadData';
+import { HomesteadData } from './HomesteadData';
 import type {
   Building,
   EnergyReply,

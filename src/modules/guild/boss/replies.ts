@@ -2,6 +2,9 @@ import type { Reward } from '#data/PrizeParser';
 
 // What the server says of the guild's bosses. The letters are its own.
 
+/** The chests of a beaten boss's treasure. */
+export const CHESTS = 35;
+
 export interface BossList {
   /** The chapter that is fought; one past the last when all are beaten. */
   a: number;

@@ -17,14 +17,19 @@ import { makeTabs } from '#ui/makeTabs';
 import { PopUp } from '#ui/PopUp';
 import { wrapText } from '#ui/wrapText';
 import type { GuildController } from '#modules/guild/GuildController';
-import { GuildConst, hasTongues, LONGEST_NAME, LONGEST_NOTICE, takesName, withoutBlanks } from '#modules/guild/api';
+import {
+  founding,
+  GuildConst,
+  hasTongues,
+  LONGEST_NAME,
+  LONGEST_NOTICE,
+  takesName,
+  withoutBlanks,
+} from '#modules/guild/api';
 import type { GuildEntry } from '#modules/guild/replies';
 import type { GuildJoinSkin } from './GuildJoinSkins';
 import { JoinApplyItem } from './JoinApplyItem';
 
-/** Who may found a guild, and for how much. */
-const [VIP, STAGE] = [1, 40];
-const [PRICE, VIP_PRICE] = [500, 100];
 /** A new guild begins with one of the first flags. */
 const FIRST_FLAGS = 5;
 
@@ -86,7 +91,7 @@ export class GuildJoinView extends PopUp<GuildController> {
   }
 
   private get price(): number {
-    return GlobalData.selfRoleVo.vip >= VIP ? VIP_PRICE : PRICE;
+    return GlobalData.selfRoleVo.vip >= founding.vip ? founding.vipPrice : founding.price;
   }
 
   private showFlag(flag: number): void {
@@ -135,7 +140,7 @@ export class GuildJoinView extends PopUp<GuildController> {
 
   private create(): void {
     const { vip, last_scene_id, diamond } = GlobalData.selfRoleVo;
-    if (vip < VIP && last_scene_id < STAGE) return say(words.reachVipOrClear204033);
+    if (vip < founding.vip && last_scene_id < founding.stage) return say(words.reachVipOrClear204033);
     if (diamond < this.price) return say(words.notEnoughDiamonds21032);
     const name = withoutBlanks(this.nameTxt.text.trim());
     const notice = this.noticeTxt.text.trim();

@@ -25,14 +25,13 @@ import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
 import { BELOW, type GuildSkillItem, techIcon } from './GuildSkillItem';
 import type { GuildSkillSkin } from './GuildSkillSkins';
-import type { SeniorTechs, TechsOfClass } from './replies';
+import { RESET_DIAMONDS, type SeniorTechs, type TechsOfClass } from './replies';
 import { gainsOf, seniorSlot, type TechSlot, type Total, techSlot, totalsOf } from './slots';
 import { TechPage } from './TechPage';
 import { hideTotals, showTotals } from './totals';
 
 const CLASSES = [1, 2, 3, 4, 5];
 const COIN = 14;
-const RESET_DIAMONDS = 200;
 /** Taps that follow each other sooner mean the same. */
 const QUICK = 200;
 /** A lock is still seen while it opens. */

@@ -1,5 +1,7 @@
 // What the server says of the techs. The letters are its own, and the server's answers have the same types.
 
+export const RESET_DIAMONDS = 200;
+
 export interface TechsOfClass {
   a: number;
   /** How often they were reset: only the first time is free. */

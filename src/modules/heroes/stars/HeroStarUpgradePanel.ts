@@ -11,13 +11,12 @@ import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
 import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController';
+import { NEEDED_LEVEL } from '#data/starMaterials';
 import { MaterialSlots } from './MaterialSlots';
 import type { HeroStarUpgradeSkin } from './StarSkins';
 import { changedSkills, drawGain, drawSkill, drawStars } from './drawing';
 import { needsOf } from './slots';
 import { drawStarCost, starPrice, stones } from './starPrice';
-
-const NEEDED_LEVEL = 100;
 
 export interface HeroStarUpgradePanel extends Parts<typeof HeroStarUpgradeSkin> {}
 

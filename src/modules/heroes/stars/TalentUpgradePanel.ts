@@ -18,6 +18,7 @@ import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController
 import type { TalentReply } from '#modules/heroes/info/HeroInfoProxy';
 import { say } from '#ui/alerts/say';
 import { whenAgreed } from '#ui/alerts/whenAgreed';
+import { RESET_DIAMONDS } from '#data/starMaterials';
 import { MaterialSlots } from './MaterialSlots';
 import './TalentCell';
 import type { TalentCell } from './TalentCell';
@@ -25,7 +26,6 @@ import type { TalentUpgradeSkin } from './TalentSkins';
 import { needsOf } from './slots';
 import { TIERS, hasSpent, talentsOf } from './talents';
 
-const RESET_PRICE = 500;
 const BREAKTHROUGH = 10;
 /** The last talent, in what the server answers. */
 const LAST = 14;
@@ -123,7 +123,7 @@ export class TalentUpgradePanel extends ChildPanel<HeroInfoController> {
     const { vo } = this;
     if (!vo) return;
     if (!hasSpent(vo)) say(words.theresNoTalentTo23143);
-    else if (GlobalData.selfRoleVo.diamond < RESET_PRICE) say(words.notEnoughDiamonds21032);
+    else if (GlobalData.selfRoleVo.diamond < RESET_DIAMONDS) say(words.notEnoughDiamonds21032);
     else whenAgreed(words.resetAllTalentsOf23142, () => this._controller?.proxy.req10643(vo.urid));
   }
 

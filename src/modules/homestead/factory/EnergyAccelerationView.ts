@@ -5,9 +5,7 @@ import type { Parts } from '#engine/parts';
 import { HomesteadData, HomesteadWindow } from '#modules/homestead/api';
 import type { HomesteadController } from '#modules/homestead/HomesteadController';
 import type { EnergyAccelerationSkin } from './FactorySkins';
-
-/** Seconds that a point saves. */
-const SAVED = 180;
+import { SAVED } from './factoryWork';
 
 const spanOf = (seconds: number): string => App.DateUtils.getFormatBySecond(Math.max(0, seconds), 1);
 

@@ -2,6 +2,8 @@
 // 2 gold ore, 3 wheat, 4 crystal ore.
 
 export const MINUTE = 60;
+/** A point of energy saves this many seconds. */
+export const SAVED = 180;
 const batches: Record<number, number> = { 1: 10, 2: 1500, 3: 500, 4: 500 };
 
 /** How much of a material goes through in a minute. */

@@ -7,13 +7,12 @@ import type { Parts } from '#engine/parts';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import type { SpaceBuySkin } from './CouponSkins';
-import { SWEEP } from './replies';
+import { FIGHT_PRICE, WEEKLY, SWEEP } from './replies';
 import type { SpaceController } from './SpaceController';
 import { SpaceUtil } from './SpaceUtil';
 
-/** How many sweep coupons are sold in a week, and how many for fights at once. */
-const [SWEEPS, FIGHTS] = [10, 99];
-const FIGHT_PRICE = 30;
+/** How many coupons for fights are sold at once. */
+const FIGHTS = 99;
 
 export interface SpaceBuyView extends Parts<typeof SpaceBuySkin> {}
 
@@ -41,7 +40,7 @@ export class SpaceBuyView extends PopUp<SpaceController> {
     const use = isSweep ? words.sweepCouponsOneCoupon302726 : words.challengeCouponsEveryFight302727;
     const owned = isSweep ? SpaceUtil.showData?.a : SpaceUtil.showData?.b;
     this.useTxt.text = messageWith(use, owned ?? 0);
-    this.numBox.setOption(1, isSweep ? Math.max(1, SWEEPS - this.bought) : FIGHTS);
+    this.numBox.setOption(1, isSweep ? Math.max(1, WEEKLY - this.bought) : FIGHTS);
     this.numBox.setValue(1);
     this.showPrice();
   }

@@ -23,7 +23,7 @@ import { ScreenView } from '#ui/ScreenView';
 import { say } from '#ui/alerts/say';
 import { showHelp } from '#ui/tips/showHelp';
 import type { SpaceMainSkin } from './CampSkins';
-import { CHALLENGE, type CampsReply, SWEEP } from './replies';
+import { STAGES, WEEKLY, CHALLENGE, type CampsReply, SWEEP } from './replies';
 import type { SpaceController } from './SpaceController';
 
 const lights = [
@@ -32,9 +32,7 @@ const lights = [
   [effects.campSky3, 250, 150, 2],
   [effects.campSky4, 300, 200, 2],
 ] as const;
-const [CAMPS, STAGES] = [6, 20];
-/** How many sweep coupons are sold in a week. */
-const SOLD = 10;
+const CAMPS = 6;
 /** The isle comes from above, and then floats; a camp turns only once in a second. */
 const [ABOVE, FLOAT, TURN] = [50, 20, 1000];
 /** Where the strongest hero may fight, by his element. */
@@ -67,7 +65,7 @@ export class SpaceMainView extends ScreenView<SpaceController> {
     this.onTap(this.rightBtn, () => this.turn(1), mayTurn);
     this.onTap(this.fightBtn, () => this.openList());
     this.onTap(this.sweepAddBtn, () => {
-      if ((SpaceUtil.showData?.c ?? 0) >= SOLD) say(words.youCantBuyAny190431);
+      if ((SpaceUtil.showData?.c ?? 0) >= WEEKLY) say(words.youCantBuyAny190431);
       else App.ViewManager.open(V.SpaceBuyView, { buy_type: SWEEP });
     });
     this.onTap(this.challengeAddBtn, () => App.ViewManager.open(V.SpaceBuyView, { buy_type: CHALLENGE }));

@@ -1,3 +1,8 @@
+/** How many stages each camp has. */
+export const STAGES = 20;
+/** How many sweep coupons are sold in a week, and what one for fights costs in diamonds. */
+export const [WEEKLY, FIGHT_PRICE] = [10, 30];
+
 /** The player's coupons, and how far they are in the camps. */
 export interface CampsReply {
   /** Sweep coupons, and those for fights. */

@@ -1,5 +1,6 @@
+import { STAGES } from './replies';
+
 const SHOWN = 5;
-const STAGES = 20;
 
 /** The stages that are listed: the one that can be swept, that which is fought over, and those to come. */
 export function stagesAround(current: number): number[] {

@@ -39,8 +39,8 @@ import { CommonRankType } from '#modules/battle/api';
 import { CanyonBoard } from './CanyonBoard';
 import { CanyonPointItem } from './CanyonPointItem';
 import type { CanyonExplorePanelSkin } from './CanyonSkins';
-import { MAP, PIECE, PIECES, prizesOf, resultsOf, totalOf } from './extras';
-import type { BoardDetail, DrawnReply, PrizesReply, Treks } from './replies';
+import { prizesOf, resultsOf, totalOf } from './extras';
+import { MAP, PIECE, PIECES, type BoardDetail, type DrawnReply, type PrizesReply, type Treks } from './replies';
 import { PONIT_POSITION, Walker } from './Walker';
 
 const { CanyonExplore: BOARD, CanyonMisson: GOALS } = ActType;

@@ -15,8 +15,8 @@ import { Tween } from '#engine/Tween';
 import { defineWindow, type WonderfulActController } from '#modules/activity/api';
 import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
-import { MAP, prizesOf, resultsOf, totalOf } from './extras';
-import type { PrizesReply } from './replies';
+import { prizesOf, resultsOf, totalOf } from './extras';
+import { MAP, type PrizesReply } from './replies';
 import type { CanyonTenPrizeItemSkin, CanyonTenPrizeSkin } from './TenSkins';
 
 const [TEN, BINGO, SLIDE] = [10, 3, 300];

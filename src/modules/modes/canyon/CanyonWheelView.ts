@@ -16,8 +16,7 @@ import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { ScreenView } from '#ui/ScreenView';
 import { openWonLog, type WonEntry } from '#ui/wheel/openWonLog';
 import { Wheel } from '#ui/wheel/Wheel';
-import { PIECE, PIECES } from './extras';
-import type { SpunReply } from './replies';
+import { PIECE, PIECES, type SpunReply } from './replies';
 import type { CanyonWheelSkin } from './WheelSkins';
 
 const [LOG, ROUNDS, RARE] = [3, 5, 4];

@@ -2,11 +2,8 @@ import { PrizeParser } from '#data/PrizeParser';
 import { PrizeVo } from '#data/PrizeVo';
 import { ResType } from '#data/enums';
 import { BaseActivityScratchExtraPzList } from '#data/tables';
-import type { PrizesReply } from './replies';
+import { COIN, type PrizesReply } from './replies';
 
-export const [MAP, COIN, PIECE] = [115, 116, 120] as const;
-/** How many pieces of maps turn the wheel once. */
-export const PIECES = 10;
 const [ESSENCE, DIAMOND] = [1, 2];
 
 /** None for one that the table lacks. */

@@ -1,5 +1,9 @@
 // What the server tells of the canyon.
 
+export const [MAP, COIN, PIECE] = [115, 116, 120] as const;
+/** How many pieces of maps turn the wheel once. */
+export const PIECES = 10;
+
 /** A prize that waits on the board: which one, and on which point. */
 export type Marker = [extra: number, point: number];
 

@@ -3,11 +3,9 @@ import { defineClass } from '#core/classes';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import type { Parts } from '#engine/parts';
 import type { CashRedpacketItemSkin } from './PacketSkins';
-import type { Packet } from './replies';
+import { payDays, type Packet } from './replies';
 
 const [OPENED, EMPTY] = [2, -1];
-/** On these days the balance can be withdrawn. */
-export const payDays = [1, 3, 7];
 
 export interface CashRedpacketItem extends Parts<typeof CashRedpacketItemSkin> {}
 

@@ -14,10 +14,10 @@ import { onceEach } from '#modules/activity/api';
 import { PopUp } from '#ui/PopUp';
 import { showHelp } from '#ui/tips/showHelp';
 import type { CashRedpacketController } from './CashRedpacketController';
-import { CashRedpacketItem, payDays } from './CashRedpacketItem';
+import { CashRedpacketItem } from './CashRedpacketItem';
 import { yuan } from './money';
 import type { CashRedpacketMainSkin } from './PacketSkins';
-import type { OpenedPacket, Packet, PacketsDetail } from './replies';
+import { payDays, type OpenedPacket, type Packet, type PacketsDetail } from './replies';
 
 const EVENT = ActType.CashRedPacket;
 const [OPENED, EMPTY] = [2, -1];

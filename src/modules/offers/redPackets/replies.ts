@@ -1,3 +1,6 @@
+/** On these days of playing the balance can be withdrawn. */
+export const payDays = [1, 3, 7];
+
 /** A red packet. Money is counted in hundredths of a yuan. */
 export interface Packet {
   /** The day of playing that opens it. */

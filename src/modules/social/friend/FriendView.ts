@@ -30,9 +30,16 @@ import { FriendSearchItem } from './FriendSearchItem';
 import type { FriendsSkin } from './FriendsSkins';
 import { FriendUtil } from './FriendUtil';
 import { FriendBlackVO, FriendListVO, isSame } from './records';
-import type { BlockedRecord, DoneReply, FoundReply, FriendsReply, PersonRecord, SearchReply } from './replies';
+import {
+  MOST_FRIENDS,
+  type BlockedRecord,
+  type DoneReply,
+  type FoundReply,
+  type FriendsReply,
+  type PersonRecord,
+  type SearchReply,
+} from './replies';
 
-const MOST_FRIENDS = 30;
 /** The picture of who waits: its height, where it stands on an empty page, and the room that it needs below others. */
 const [PICTURE, EMPTY_TOP, ROOM] = [180, 300, 320];
 const [FRIENDS, FOUND, ASKING, BOSS, BLOCKED] = [0, 1, 2, 3, 4] as const;

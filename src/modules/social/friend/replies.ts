@@ -1,3 +1,5 @@
+export const MOST_FRIENDS = 30;
+
 /** Somebody in the lists of friends, requests and recommendations. Ids may come as texts. */
 export interface PersonRecord {
   /** Their role. */

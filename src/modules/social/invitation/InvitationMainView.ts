@@ -26,12 +26,10 @@ import { InvitationPeopleItem } from './InvitationPeopleItem';
 import { InvitationPrizeItem } from './InvitationPrizeItem';
 import type { InvitationMainSkin } from './InvitationSkins';
 import { inOrder } from './prizeStates';
-import type { Guest, Inviter, PrizeState } from './replies';
+import { LAST_LEVEL, type Guest, type Inviter, type PrizeState } from './replies';
 import { showPerson } from './showPerson';
 
 const { WEI_XIN, QQ, WEIXIN_WEB, MIX } = PlatformCons;
-/** Codes are for new players. */
-const LAST_LEVEL = 25;
 const GIFTS = 2;
 /** The red envelope for whoever shares. */
 const SHARED = 1;

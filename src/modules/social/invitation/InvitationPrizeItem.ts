@@ -6,10 +6,7 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import type { InvitationPrizeItemSkin } from './InvitationSkins';
 import { AHEAD, standOf, TAKEN, tierOf, timesOf, WAITING } from './prizeStates';
-import type { PrizeState } from './replies';
-
-/** How many stars these ask for. */
-const stars: Record<number, number> = { 4000: 6, 5000: 9, 6000: 10 };
+import { wantedStars, type PrizeState } from './replies';
 
 export interface InvitationPrizeItem extends Parts<typeof InvitationPrizeItemSkin> {}
 
@@ -30,7 +27,7 @@ export class InvitationPrizeItem extends ItemRendererBase<PrizeState> {
     const times = timesOf(a);
     const stand = standOf(this.data);
     this.prizeC.rewards = tier.item_prizes;
-    this.titleTxt.text = messageWith(tier.item_name, stars[a] ?? tier.item_num);
+    this.titleTxt.text = messageWith(tier.item_name, wantedStars[a] ?? tier.item_num);
     this.countTxt.text = times ? `(${c}/${times})` : '';
     this.getBtn.visible = stand === WAITING;
     this.notBtn.visible = stand === AHEAD;

@@ -1,5 +1,10 @@
 import type { InvitationPeopleVO } from './InvitationPeopleVO';
 
+/** Codes are for new players. */
+export const LAST_LEVEL = 25;
+/** These rewards ask for heroes with this many stars, the others for a level. */
+export const wantedStars: Readonly<Record<number, number>> = { 4000: 6, 5000: 9, 6000: 10 };
+
 export type Guest = Pick<InvitationPeopleVO, 'level' | 'nickname' | 'txid' | 'uid' | 'combat' | 'sid'>;
 
 /** Who has invited the player, and by which code. */

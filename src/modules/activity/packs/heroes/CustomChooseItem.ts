@@ -8,9 +8,7 @@ import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
 import { gleam } from '#ui/offers/PackSale';
 import type { CustomChooseItemSkin } from './HeroPackSkins';
-
-/** A whole hero. */
-export const FRAGMENTS = 50;
+import { FRAGMENTS } from './replies';
 
 export interface CustomChooseItem extends Parts<typeof CustomChooseItemSkin> {}
 

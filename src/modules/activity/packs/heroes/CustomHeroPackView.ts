@@ -3,8 +3,9 @@ import { WonderfulConst } from '#data/WonderfulConst';
 import type { Parts } from '#engine/parts';
 import { defineWindow, type WonderfulActController } from '#modules/activity/api';
 import { PopUp } from '#ui/PopUp';
-import { CustomChooseItem, FRAGMENTS } from './CustomChooseItem';
+import { CustomChooseItem } from './CustomChooseItem';
 import type { CustomHeroPackSkin } from './HeroPackSkins';
+import { FRAGMENTS } from './replies';
 
 export interface CustomHeroPackView extends Parts<typeof CustomHeroPackSkin> {}
 
