@@ -1,4 +1,4 @@
-const FLAGS = 20;
+export const FLAGS = 20;
 
 /** The picture of a guild's flag by its number. */
 export const guildFlag = (flag: number | string): string =>

@@ -12,6 +12,7 @@ import { need } from '#server/game/Refusal';
 import { wordsFor } from '#server/game/world/mailbox';
 import { isNeighbour } from '#server/game/world/Neighbours';
 import { rooms } from '#server/game/world/talk';
+import { FLAGS } from '#data/guildFlag';
 import { say } from './chat';
 
 declare module '#server/game/RoleData' {
@@ -29,7 +30,6 @@ const LAST_DAY = 24 * 3600;
 /** Seconds between two calls for members. */
 const QUIET = 60;
 const LONGEST_CALL = 100;
-const FLAGS = 20;
 /** What may be done about a member. */
 const [DEMOTE, MAKE_LEADER, SEND_AWAY, MAKE_DEPUTY] = [1, 2, 3, 4];
 

@@ -11,8 +11,8 @@ import type { Player } from '#server/game/Player';
 import { mainValues } from '#server/game/records';
 import { need } from '#server/game/Refusal';
 import { isNotice, needGuildName } from '#server/game/guild/names';
+import { FLAGS } from '#data/guildFlag';
 
-const FLAGS = 20;
 /** Seconds until somebody who has left a guild may join another. The client tells them, too: domestic channels speak of a day. */
 const WAIT = 2 * 3600;
 /** How many are recommended at a time. */
