@@ -36,6 +36,8 @@ const greatBlows: Record<string, string> = {
   bruiser: 'b_fall',
   tank: 'b_wall',
 };
+/** Those that belong to one figure alone. */
+const ownBlows: Record<string, string> = { golem: 'b_landslide', icemage: 'b_frost', pumpkin: 'b_laugh' };
 
 /** How an attack looks, by who makes it and whom it meets. */
 function clips(hero: Hero, slot: number, script: Script): Row {
@@ -43,13 +45,8 @@ function clips(hero: Hero, slot: number, script: Script): Row {
   const element = elements[hero.element];
   const [first] = script.steps;
   const melee = hero.profession === 1 || hero.profession === 3;
-  if (['self', 'friend', 'friends2', 'team'].includes(first?.to ?? '')) {
-    return {
-      skill_dis_ty: 2,
-      skill_eno_1: `s_cast_${element}`,
-      skill_eno_2: first?.what === 'heal' ? 'b_1001' : 'b_up',
-    };
-  }
+  if (script.steps.every(({ to }) => ['self', 'friend', 'friends2', 'team'].includes(to)))
+    return { skill_dis_ty: 2, skill_eno_1: `s_cast_${element}`, skill_eno_2: 'b_1001' };
   const single = ['foe', 'weak', 'strong'].includes(first?.to ?? '');
   if (slot === 1) {
     if (melee) return { skill_dis_ty: 1, skill_eno_2: `${hero.profession === 3 ? 'be_cut' : 'be_hit'}_${element}` };
@@ -58,7 +55,8 @@ function clips(hero: Hero, slot: number, script: Script): Row {
     const burst = hero.profession === 2 ? 'be_hit' : 'b_blast';
     return { skill_dis_ty: 2, process_effect_no: `${flying}_${element}`, skill_eno_2: `${burst}_${element}` };
   }
-  const blow = { skill_eno_2: `${greatBlows[hero.shape] ?? 'b_big'}_${element}`, trigger_shake: 1 };
+  const great = ownBlows[hero.figure] ?? `${greatBlows[hero.shape] ?? 'b_big'}_${element}`;
+  const blow = { skill_eno_2: great, trigger_shake: 1 };
   if (single && melee) return { skill_dis_ty: 1, ...blow };
   if (single && hero.profession > 3) return { skill_dis_ty: 2, process_effect_no: `radial_${element}`, ...blow };
   if (hero.profession === 2) return { skill_dis_ty: 2, process_effect_no: `p_arrow_${element}`, ...blow };

@@ -35,6 +35,12 @@ function growing(part: number, tones: readonly [string, string, string], dust: s
   );
 }
 
+const spiky = (tones: readonly [string, string, string], dust: string): Omit<Plan, 'events'> => ({
+  frames: 14,
+  box: [-110, -140, 220, 180],
+  draw: (part) => growing(part, tones, dust),
+});
+
 /** Where waves rise, how wide and high they are (they curl to the side they are wide to), and when. */
 const surges = [
   [-4, -0.8, 0.95, 0.1],
@@ -67,7 +73,7 @@ function surge(part: number): string {
 }
 
 /** The great blow of each element, from the ground. */
-const great: Record<Element, { frames: number; box: Plan['box']; draw: Plan['draw'] }> = {
+const great: Record<Element, Omit<Plan, 'events'>> = {
   water: {
     frames: 14,
     box: [-100, -140, 200, 170],
@@ -96,11 +102,7 @@ const great: Record<Element, { frames: number; box: Plan['box']; draw: Plan['dra
         return at(x * 0.8, y + 60 * part * part, bits.water('#8fdcff'), (1 - part) * (index % 2 ? 0.9 : 0.6) + 0.01);
       }),
   },
-  earth: {
-    frames: 14,
-    box: [-110, -140, 220, 180],
-    draw: (part) => growing(part, ['#f0ce90', '#b67a35', '#6f4518'], '#d8b078'),
-  },
+  earth: spiky(['#f0ce90', '#b67a35', '#6f4518'], '#d8b078'),
   light: {
     frames: 11,
     box: [-70, -250, 140, 280],
@@ -236,3 +238,5 @@ const great: Record<Element, { frames: number; box: Plan['box']; draw: Plan['dra
   },
 };
 export const greatBlow = (element: Element): Plan => ({ ...great[element], events: strikes(4) });
+/** Ice that breaks out of the ground. */
+export const frost = (): Plan => ({ ...spiky(['#f2fdff', '#8fdcff', '#3f8fe0'], '#e4f8ff'), events: strikes(4) });

@@ -11,6 +11,7 @@ export const jobs: Job[] = Object.keys(plans).map((name) => ({
   uses: [
     'art/lib',
     'art/figures/drawing/pieces.ts',
+    ...(name === 'b_laugh' ? ['art/figures/drawing'] : []),
     ...(name in guildPlans ? ['art/scenes/guild', 'art/scenes/parts'] : []),
   ],
 }));

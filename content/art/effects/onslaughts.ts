@@ -8,10 +8,10 @@ import { type Course, layers, ring } from './strokes';
 // The great blows of those who don't call them out of the ground. Each is at its height as it begins, since the gesture
 // came before. They are put together of pieces that only move, turn and change their size: a few pictures do for all.
 
-const piece = (inner: string): string => `<g data-piece="">${inner}</g>`;
+export const piece = (inner: string): string => `<g data-piece="">${inner}</g>`;
 
 /** What they share, about the middle of each piece. */
-function piecesFor(element: Element): {
+export function piecesFor(element: Element): {
   burst: string;
   glow: string;
   ground: string;

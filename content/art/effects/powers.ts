@@ -145,29 +145,6 @@ export const heal: Plan = {
   },
 };
 
-/** Three arrows that rise, or fall for what weakens. */
-export const arrows = (colour: string, down = false): Plan => ({
-  frames: 14,
-  box: [-66, -172, 132, 194],
-  draw(part) {
-    const strong = hump(part * 0.95 + 0.05);
-    const one = path('M0-20L20 2H9V18H-9V2H-20Z', colour, line(outline, 3)) + path('M0-14L12 0H0Z', '#fff', see(0.6));
-    return (
-      halo(0, 0, 58 * strong, colour, 0.8, 0.28) +
-      many(3, (index) => {
-        const way = turnOf(part, index, 3, 1.25);
-        return at(
-          [-34, 0, 34][index] ?? 0,
-          down ? -140 + way * 120 : -18 - way * 120,
-          one,
-          hump(way) * strong * (index === 1 ? 1.05 : 0.8) + 0.01,
-          down ? 180 : 0,
-        );
-      })
-    );
-  },
-});
-
 /** Who loses is inked: a wave of ink closes over the fighter and runs into a puddle. */
 export const defeat: Plan = {
   frames: 12,

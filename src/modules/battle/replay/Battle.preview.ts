@@ -28,6 +28,19 @@ async function large(): Promise<BattleReport> {
   return builder.build({ scene_id: 8, wrid: '900000000000123' });
 }
 
+/** Great blows one after another; `heroes=527,599` in the address says whose. */
+async function blows(): Promise<BattleReport> {
+  // oxlint-disable-next-line no-restricted-imports -- as above
+  const { ReportBuilder } = await import('#server/fight/builder');
+  const builder = new ReportBuilder();
+  const roles = (new URLSearchParams(location.search).get('heroes') ?? '527,599,508,512').split(',').map(Number);
+  roles.forEach((role, at) => builder.add(at + 1, role, { level: 42, hp: 9000, energy: 100 }));
+  for (const place of [7, 8, 9, 10, 11, 12]) builder.add(place, 367, { level: 42, hp: 9000, energy: 0 });
+  builder.round();
+  roles.forEach((_, at) => builder.skill(at + 1, ...hits([7, 8, 9], 900)));
+  return builder.build({ scene_id: 8, wrid: '900000000000124' });
+}
+
 const sample = (name: string) => async (): Promise<BattleReport> => {
   // oxlint-disable-next-line no-restricted-imports -- as above
   const { samples } = (await import('#server/fight/samples')) as unknown as { samples: Samples };
@@ -67,6 +80,7 @@ export const previews = {
   BattleLoading: loading,
   Battle: battle(large),
   BattleCampaign: battle(large, BattleTypeCons.CUSTOMS_PASS),
+  BattleBlows: battle(blows),
   BattleDemo: battle(async () => demoReport()),
   BattlePet: battle(sample('pet')),
   BattleRevival: battle(sample('revival')),
