@@ -1,6 +1,7 @@
 // node tools/preview.js: the page that shows any view, piece or skin alone, without the game. `npm run dev` has it as /preview.
 // npm run shot -- NAME [lang=ja] [full] [pad] [to=file.png]: the same as a picture.
-// npm run shot -- NAME film=100: sixteen moments in one picture, 100 ms apart, to see how something moves.
+// npm run shot -- NAME film=100 [from=800]: sixteen moments in one picture, 100 ms apart, to see how something moves. It
+// also tells which sounds start, and when.
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { begin } from './begin.js';
@@ -34,7 +35,7 @@ if (command !== 'shot') {
     }
     const file = settings.get('to') ?? join(tmpdir(), `${name}.png`);
     const pitch = Number(settings.get('film'));
-    if (pitch) await film(page, pitch, file);
+    if (pitch) await film(page, pitch, Number(settings.get('from') ?? 0), file);
     else await page.screenshot({ path: file });
     console.log(file);
   }
@@ -46,14 +47,20 @@ if (command !== 'shot') {
 /**
  * @param {import('playwright').Page} page
  * @param {number} pitch
+ * @param {number} from
  * @param {string} file
  */
-async function film(page, pitch, file) {
+async function film(page, pitch, from, file) {
+  /** @param {number} after @param {number} ms */
+  const pass = async (after, ms) => {
+    for (const [at, key] of await page.evaluate(`preview.pass(${ms})`)) console.log(`  ${after + at} ms: ${key}`);
+  };
+  await pass(0, from);
   const { default: sharp } = await import('sharp');
   const [width, across] = [240, 8];
   const moments = [];
   for (let at = 0; at < 2 * across; at += 1) {
-    await page.evaluate(`preview.pass(${pitch})`);
+    await pass(from + at * pitch, pitch);
     moments.push(
       await sharp(await page.screenshot())
         .resize(width)

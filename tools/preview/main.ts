@@ -1,6 +1,7 @@
+import { App } from '#core/App';
 import { Component } from '#engine/Component';
 import '#engine/components';
-import { advance, ticker } from '#engine/clock';
+import { advance, clock, ticker } from '#engine/clock';
 import { Group } from '#engine/Group';
 import { kit } from '#engine/kit';
 import type { Node } from '#engine/Node';
@@ -67,6 +68,8 @@ kit.getAsset = (source, done) => {
 const stage = new Stage();
 stage.scaleMode = query.has('full') || query.has('pad') ? 'fixedWidth' : 'showAll';
 const screen = await Screen.open(stage, document.getElementById('game') as HTMLElement);
+// Films begin with the opening itself.
+if (query.has('film') && !query.has('at')) ticker.pause();
 const node = await find(wanted || 'Gallery');
 if (node) {
   const holder = stage.addChild(
@@ -78,8 +81,21 @@ if (node) {
     node.y = Math.round((stage.height - node.height) / 2) + node.originY;
   }
 }
+/** What sounded since `pass` began, with the milliseconds from then on. */
+let heard: [after: number, key: string][] = [];
+let began = 0;
+const { SoundManager } = App;
+const playEffect = SoundManager.playEffect.bind(SoundManager);
+SoundManager.playEffect = (key, loops) => {
+  heard.push([Math.round(clock.now() - began), key]);
+  playEffect(key, loops);
+};
+
 /** Stops the game, and lets this much time pass in it, in small steps, so that art can come in between. */
-async function pass(ms: number): Promise<void> {
+async function pass(ms: number): Promise<typeof heard> {
+  advance(0);
+  began = clock.now();
+  heard = [];
   for (let left = ms; left > 0; left -= 50) {
     ticker.resume();
     advance(Math.min(50, left));
@@ -88,5 +104,6 @@ async function pass(ms: number): Promise<void> {
     while (resources.isLoading);
   }
   await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+  return heard;
 }
 Object.assign(globalThis, { preview: { stage, screen, node, resources, pass, ready: true } });
