@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { Component } from '#engine/Component';
 import '#engine/components';
-import { advance, clock, ticker } from '#engine/clock';
+import { advance, after, cancel, clock, ticker } from '#engine/clock';
 import { Group } from '#engine/Group';
 import { kit } from '#engine/kit';
 import type { Node } from '#engine/Node';
@@ -68,9 +68,13 @@ kit.getAsset = (source, done) => {
 const stage = new Stage();
 stage.scaleMode = query.has('full') || query.has('pad') ? 'fixedWidth' : 'showAll';
 const screen = await Screen.open(stage, document.getElementById('game') as HTMLElement);
-// Films begin with the opening itself.
-if (query.has('film') && !query.has('at')) ticker.pause();
 const node = await find(wanted || 'Gallery');
+const wait = globalThis.setTimeout.bind(globalThis);
+// Films begin with the opening itself, and previews that go on from there keep to the film's time.
+if (query.has('film') && !query.has('at')) {
+  ticker.pause();
+  Object.assign(globalThis, { setTimeout: (fn: () => void, ms = 0) => after(ms, fn), clearTimeout: cancel });
+}
 if (node) {
   const holder = stage.addChild(
     Object.assign(new Group(), { left: 0, right: 0, top: 0, bottom: 0, takesTouch: false }),
@@ -100,7 +104,7 @@ async function pass(ms: number): Promise<typeof heard> {
     ticker.resume();
     advance(Math.min(50, left));
     ticker.pause();
-    do await new Promise((done) => setTimeout(done, 15));
+    do await new Promise((done) => wait(done, 15));
     while (resources.isLoading);
   }
   await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));

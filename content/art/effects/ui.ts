@@ -130,7 +130,7 @@ const once: Record<string, Plan> = {
   // Heroes that have become stronger, changed, gone or come.
   ui_1003: pillar('#ffd23a', 130, 330, { sharp: 0.8, sign: 'star' }),
   ui_1041: pillar('#8af06a', 130, 300, { sharp: 0.8, sign: 'arrow' }),
-  ui_1062: pillar('#7fc8ff', 130, 330, { sharp: 0.8, sign: 'gem' }),
+  ui_1062: pillar('#7fc8ff', 130, 330, { fps: 14, sharp: 0.8, sign: 'gem' }),
   ui_1005: burst(76, '#c89aff', { sign: 'flame' }),
   ui_1004: burst(86, '#ffd23a', { sign: 'ember' }),
   ui_1012: burst(80, '#c89aff'),
@@ -150,7 +150,7 @@ const once: Record<string, Plan> = {
   ui_1087: burst(180, grey, { sharp: 0.7, fps: 15 }),
   // The summoning: the ring gathers, flashes, and the cards open.
   ui_1091: pillar('#a88aff', 200, 560, { shownAt: 2, sharp: 0.5, frames: 24, fps: 16 }),
-  ui_1092: burst(300, '#ffe98a', { shownAt: 2.8, sharp: 0.5, frames: 16, fps: 18, sign: 'star' }),
+  ui_1092: burst(300, '#ffe98a', { shownAt: 2.8, sharp: 0.5, frames: 16, fps: 15, sign: 'star' }),
   ui_1093: burst(310, '#b88aff', { shownAt: 3, sharp: 0.5, frames: 16, fps: 16 }),
   ui_1151: burst(210, '#9fe8ff', { shownAt: 2, sharp: 0.6, sign: 'leaf' }),
   ui_1173: burst(190, '#ffc23a', { shownAt: 1.8, sharp: 0.7, sign: 'star' }),

@@ -21,6 +21,7 @@ const STONE = 2;
 /** The server may be slow: the sign on the way goes by itself. */
 const RISING = 6000;
 const FLOURISH = 1500;
+const FANFARE = 'common_5_mp3';
 
 /** A tier-up on its way: by the time of the answer the screen shows the new tier. */
 interface Rise {
@@ -155,6 +156,7 @@ export class HeroStepUp {
     const { nextSkill: skill, nextSkillPos } = this;
     this.rise = { urid: hero.urid, before: this.values[0], skill, nextSkillPos };
     view.risingImg.visible = true;
+    App.SoundManager.prepareEffects(FANFARE);
     this.rising = after(RISING, () => this.arrived());
   }
 
@@ -177,6 +179,7 @@ export class HeroStepUp {
     if (rise.nextSkillPos) view.skills.flash(rise.nextSkillPos);
     this.playJiejieEffect = true;
     view.flash(effects.tierPillar, view.roleEffC);
+    App.SoundManager.playEffect(FANFARE);
     this.result = after(FLOURISH, () => {
       this.arrived();
       this.updateQualityUpView(rise, hero);
@@ -185,7 +188,6 @@ export class HeroStepUp {
 
   private updateQualityUpView({ before, skill }: Rise, hero: HeroVo): void {
     const window = this.doneWindow;
-    App.SoundManager.playEffect('common_5_mp3');
     this.view.addChild(window);
     window.setSkill(skill, hero.quality_lv);
     window.show(before, valuesOf(hero), () => (this.playJiejieEffect = false));

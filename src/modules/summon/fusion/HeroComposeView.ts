@@ -41,6 +41,7 @@ const ELEMENTS = [1, 2, 3, 4, 5, 6];
 /** From this level or VIP level on the slots can fill themselves. */
 const [AUTOCOMPOSELEVEL, AUTO_VIP] = [50, 2];
 const EFFECT = 500;
+const FUSION = 'common_12_mp3';
 const AWAY = 640;
 const hallOf = (element: number): string => `role_zhenyingbg${element}_jpg`;
 
@@ -279,6 +280,7 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
       this.refresh();
     });
     this.drawSlots();
+    App.SoundManager.prepareEffects(FUSION);
     if (this.isAsking) this.report(BaseRoleList.getInfo(target)?.role_quality ?? 0);
   }
   private report(stars: number): void {
@@ -295,6 +297,7 @@ export class HeroComposeView extends ScreenView<HeroComposeController> {
     App.ViewManager.close(ViewConst.HeroComposeSelectView);
     this.effC.children.forEach((place, at) => this.flash(effects.violetBurst, place as Group, at ? 1 : 1.3));
     this.flash(effects.greatStarBurst, this.roleEffC);
+    App.SoundManager.playEffect(FUSION);
     this.later(EFFECT, () => {
       this.isPlatEffect = false;
       this.contentC.childrenTakeTouch = true;
