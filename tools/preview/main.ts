@@ -68,6 +68,14 @@ kit.getAsset = (source, done) => {
 const stage = new Stage();
 stage.scaleMode = query.has('full') || query.has('pad') ? 'fixedWidth' : 'showAll';
 const screen = await Screen.open(stage, document.getElementById('game') as HTMLElement);
+const heard: [at: number, key: string][] = [];
+const { SoundManager } = App;
+const playEffect = SoundManager.playEffect.bind(SoundManager);
+SoundManager.playEffect = (key, loops) => {
+  heard.push([clock.now(), key]);
+  playEffect(key, loops);
+};
+
 const node = await find(wanted || 'Gallery');
 const wait = globalThis.setTimeout.bind(globalThis);
 // Films begin with the opening itself, and previews that go on from there keep to the film's time.
@@ -85,21 +93,13 @@ if (node) {
     node.y = Math.round((stage.height - node.height) / 2) + node.originY;
   }
 }
-/** What sounded since `pass` began, with the milliseconds from then on. */
-let heard: [after: number, key: string][] = [];
-let began = 0;
-const { SoundManager } = App;
-const playEffect = SoundManager.playEffect.bind(SoundManager);
-SoundManager.playEffect = (key, loops) => {
-  heard.push([Math.round(clock.now() - began), key]);
-  playEffect(key, loops);
-};
-
-/** Stops the game, and lets this much time pass in it, in small steps, so that art can come in between. */
+/**
+ * Stops the game, and lets this much time pass in it, in small steps, so that art can come in between. Tells what has
+ * sounded since the last time, and after how many milliseconds.
+ */
 async function pass(ms: number): Promise<typeof heard> {
   advance(0);
-  began = clock.now();
-  heard = [];
+  const began = clock.now();
   for (let left = ms; left > 0; left -= 50) {
     ticker.resume();
     advance(Math.min(50, left));
@@ -108,6 +108,6 @@ async function pass(ms: number): Promise<typeof heard> {
     while (resources.isLoading);
   }
   await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
-  return heard;
+  return heard.splice(0).map(([at, key]) => [Math.max(0, Math.round(at - began)), key]);
 }
 Object.assign(globalThis, { preview: { stage, screen, node, resources, pass, ready: true } });

@@ -122,7 +122,8 @@ export class CommonPrizeView extends PopUp {
   private play(name: string, y: number, scale = 1): void {
     const light = Object.assign(new UIEffect(name, 1), { x: 274, y });
     light.setScale(scale);
-    this.group.addChild(light);
+    // Behind what the player has received.
+    this.heroC.parent?.addChildAt(light, this.heroC.index);
     this.whileOpen.add(() => light.dispose());
   }
 
@@ -130,7 +131,7 @@ export class CommonPrizeView extends PopUp {
     if (!mode) return;
     if (mode === FLOURISH) {
       App.SoundManager.playEffect('zdsl_mp3');
-      this.play(effects.flourish, 50);
+      this.play(effects.flourish, -96);
     } else if (mode === SWEEP) this.spaceSweepFlag = true;
     else {
       this.win.setTitle = typeof mode === 'number' ? BaseMessagesList.getMessage(mode) : mode;
