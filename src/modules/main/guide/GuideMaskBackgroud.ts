@@ -9,6 +9,9 @@ export interface Hole {
   height: number;
 }
 
+export const isIn = ({ x, y, width, height }: Hole, atX: number, atY: number): boolean =>
+  atX >= x && atX < x + width && atY >= y && atY < y + height;
+
 /** Takes every touch but those in its hole, which go to whatever lies below. */
 export class GuideMaskBackgroud extends Box {
   private stageW = 0;
@@ -47,9 +50,7 @@ export class GuideMaskBackgroud extends Box {
   override hit(x: number, y: number): Node | null {
     const { hole } = this;
     const at = hole && this.fromParent(x, y);
-    if (at && at.x >= hole.x && at.x < hole.x + hole.width && at.y >= hole.y && at.y < hole.y + hole.height)
-      return null;
-    return super.hit(x, y);
+    return at && isIn(hole, at.x, at.y) ? null : super.hit(x, y);
   }
 
   /** Never drawn, it takes nothing. */

@@ -22,7 +22,7 @@ import { MainUIUtil } from '#modules/main/api';
 import { ScreenView } from '#ui/ScreenView';
 import { wrapText } from '#ui/wrapText';
 import type { GuideController } from './GuideController';
-import { GuideMaskBackgroud, type Hole } from './GuideMaskBackgroud';
+import { GuideMaskBackgroud, type Hole, isIn } from './GuideMaskBackgroud';
 import type { GuideViewSkin } from './GuideSkins';
 import type { GuideOverlay } from './GuideUtils';
 import { type Aim, aimAt } from './target';
@@ -50,6 +50,7 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
   private owner: unknown = null;
   private target: Node | null = null;
   private hasMask = false;
+  private isPassing = false;
   private drawn: Parameters<GuideMaskBackgroud['draw']> | null = null;
   private aimedAt: Hole | null = null;
   private goneFor = 0;
@@ -77,6 +78,7 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
     this.ring = new UIEffect(effects.aimRing, -1, null, null, true);
     this.skipBtn.visible = App.GuideUtils.loginGuideId > 0 && !this.allGuideIsEnd();
     this.addEventListener(TouchEvent.TAP, this.onTapped, this);
+    this.whileOpen.hear(App.StageUtils.getStage(), TouchEvent.BEGIN, this.onTouched);
     this.whileOpen.timer(FOLLOW.every, 0, this.followTarget);
   }
 
@@ -113,7 +115,11 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
     this.fn = fn;
     this.owner = owner;
     this.target = target;
-    this.hasMask = !noMask;
+    // After the tutorial nobody is held: what is touched beside a hint takes the touch, and the hint goes.
+    // A screen's own lesson still leads step by step.
+    const isHint = this.allGuideIsEnd() && (fn !== null || App.GuideUtils.currGuideId === GuideCons.GUIDE_END);
+    this.isPassing = !noMask && target !== null && isHint;
+    this.hasMask = !noMask && !this.isPassing;
     this.goneFor = 0;
     cancel(this.handTimer);
     const row = BaseGuideVoicesList.getInfo(App.GuideUtils.currGuideId);
@@ -242,8 +248,13 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
 
   private onTapped({ target }: TouchEvent): void {
     if (target === this.skipBtn) this.skip();
-    // After the tutorial nobody is held: a hint hears of taps beside its target, too.
-    else if (!this.target || this.target === target || this.allGuideIsEnd()) this.fn?.call(this.owner);
+    else if (!this.target || this.target === target) this.fn?.call(this.owner);
+  }
+  private onTouched({ stageX, stageY }: TouchEvent): void {
+    const { aimedAt, x, y } = this;
+    if (!this.isPassing || !aimedAt || isIn(aimedAt, stageX - x, stageY - y)) return;
+    if (this.fn) this.fn.call(this.owner);
+    else App.GuideUtils.closeGuide();
   }
 
   private skip(): void {

@@ -71,6 +71,14 @@ test('a hint without a mask leaves everything usable', () => {
   expect(other.taps).toHaveBeenCalledTimes(1);
 });
 
+test('after the tutorial a tap beside a hint does what it means, and ends the hint', () => {
+  App.GuideUtils.currGuideId = 100;
+  const [target, other] = [place(200, 400), place(200, 600)];
+  App.GuideUtils.show(null, null, target.node);
+  tapOn(other.node);
+  expect([other.taps.mock.calls.length, App.ViewManager.isShow(ViewConst.GuideView)]).toEqual([1, false]);
+});
+
 test.each([
   ['in the middle', 200, 400, 100, { x: 287.5, y: 452 }, 1],
   ['at the lower edge', 200, 1030, 100, { x: 287.5, y: 1052 }, 1],
