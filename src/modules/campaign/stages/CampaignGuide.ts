@@ -132,12 +132,17 @@ export class CampaignGuide {
       return;
     }
     cancel(this.guideHideTime);
-    if (this.isCovered) return;
+    if (this.isCovered) {
+      this.guideHideTime = after(HINT.look, () => this.showBattleGuide());
+      return;
+    }
     App.GuideUtils.show(null, null, this.next, SILENT, true);
     this.watch(HINT.time);
   }
   private get isCovered(): boolean {
-    return LayerManager.UI_Popup.children.some((window) => window.visible);
+    const hint = App.ViewManager.getView(ViewConst.GuideView);
+    const { UI_Popup, UI_Tips } = LayerManager;
+    return [...UI_Popup.children, ...UI_Tips.children].some((window) => window.visible && window !== hint);
   }
   /** The hand stands above all windows: it goes when one opens. */
   private watch(left: number): void {

@@ -66,6 +66,7 @@ export abstract class LevelTab extends BountyTab {
     const last = this.last_scene_id;
     const next = milestones.find(({ stage }) => last <= stage);
     this.levelTitleG.visible = next !== undefined;
+    this.levelOverTxt.visible = !next;
     if (!next) return;
     const { from, stage, desc, picture, hero } = next;
     this.levelBg.source = `bootCamp_levelChallege${picture}_jpg`;
