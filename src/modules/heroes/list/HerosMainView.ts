@@ -27,7 +27,7 @@ import { ScreenView } from '#ui/ScreenView';
 import { fillList } from '#ui/kit/fillList';
 import type { SkinCardVo } from '#ui/tips/records';
 import { showHelp } from '#ui/tips/showHelp';
-import { openLineups } from '#ui/openLineups';
+import { openLineups, showLineups } from '#ui/openLineups';
 import { ElementChoice } from './ElementChoice';
 import { HeroCard } from './HeroCard';
 import { HeroEntries } from './HeroEntries';
@@ -134,6 +134,7 @@ export class HerosMainView extends ScreenView<HerosController> {
   override open(camp?: number): void {
     super.open();
     this.bgImg.source = 'bag_bg_jpg';
+    showLineups(this.zhenrongBtn);
     App.HeroData.currFrame = 1;
     if (App.GuideUtils.currGuideId === GuideCons.GUIDE7) App.GuideUtils.forbidTouch();
     this.bottomClose.visible = camp !== undefined;

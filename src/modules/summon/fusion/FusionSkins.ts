@@ -8,21 +8,29 @@ import { heroComposeCell, prizeRow } from '#ui/parts';
 
 /** Says whether the places fill themselves. */
 const auto = (name: string, box: string) =>
-  skin(name, { width: 156, height: 58, states: { down: { bgImg: { source: 'btn_blue_m_down' } } } }, [
-    image('bgImg', { source: 'btn_blue_m', left: 0, right: 0, top: 0, bottom: 0 }),
-    image('', { source: box, x: 12, centerY: -3, width: 34, height: 34 }),
-    label('labelDisplay', {
-      ...centred,
-      size: 21,
-      weight: 800,
-      color: '#fffdf0',
-      outline: 2.1,
-      outlineColor: '#184680',
-      left: 50,
-      right: 12,
-      centerY: -3,
-    }),
-  ]);
+  skin(
+    name,
+    {
+      width: 156,
+      height: 58,
+      states: { down: { bgImg: { source: 'btn_blue_m_down' } }, disabled: { bgImg: { source: 'btn_grey_m' } } },
+    },
+    [
+      image('bgImg', { source: 'btn_blue_m', left: 0, right: 0, top: 0, bottom: 0 }),
+      image('', { source: box, x: 12, centerY: -3, width: 34, height: 34 }),
+      label('labelDisplay', {
+        ...centred,
+        size: 21,
+        weight: 800,
+        color: '#fffdf0',
+        outline: 2.1,
+        outlineColor: '#184680',
+        left: 50,
+        right: 12,
+        centerY: -3,
+      }),
+    ],
+  );
 export const FusionAutoSkin = auto('FusionAutoSkin', 'check_off');
 export const FusionAutoOnSkin = auto('FusionAutoOnSkin', 'check_on');
 
