@@ -28,6 +28,8 @@ export class ActiveCopyView extends PopUp<ActiveCopyController> {
   static override readonly art = ['ActiveCopySkin'];
   protected readonly skinFile = 'ActiveCopySkin';
   override hidesTown = 'butIcons' as const;
+  // It fills the screen, and has its own way out.
+  protected override readonly closesBeside = false;
   protected override readonly leadsBack = ['reOpenMissionView'] as const;
   /** Of the last fight: which kind of stage it was for, and whether it was won. */
   private scene_type = 0;
