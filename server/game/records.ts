@@ -1,6 +1,6 @@
+import { guideStep } from '#data/guideStep';
 import type { BagEntry } from '#data/BagData';
 import type { Login } from '#server/gateway/Accounts';
-import { guideStep } from './guideStep';
 import { platform } from '#content/tables/vip';
 import { ActType } from '#data/ActType';
 import type { LoginRecord, RoleValues } from '#data/SelfRoleVo';
@@ -105,7 +105,7 @@ export function loginRecord(player: Player, { account, world }: Login): LoginRec
     i1: 0,
     ilf: Number(!isFundOffered(player)),
     j1: ownDay(player) - 1,
-    k1: guideStep(data),
+    k1: guideStep(data.guide3Days, data.campaign.passed),
     l1: player.game.guilds.of(player)?.data.flag ?? 0,
     o1: 0,
     s1: 0,

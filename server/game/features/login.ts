@@ -1,3 +1,4 @@
+import { guideStep } from '#data/guideStep';
 import { FunctionType } from '#data/FunctionType';
 import { BaseGuideC1List } from '#data/tables';
 import type { VipTimePush } from '#modules/main/screen/pushes';
@@ -10,7 +11,6 @@ import type { Player } from '#server/game/Player';
 import { beginsVipHour, beginVipStage } from '#server/game/vipStages';
 import { growthRoadIcon } from './advancedRoad';
 import { offerAtLogin } from './openedPacks';
-import { guideStep } from '#server/game/guideStep';
 import { grantLate, videoState } from './payments';
 import { trialState } from './trial';
 import { caveState } from './cave';
@@ -27,7 +27,7 @@ const FIRST_GOAL = 1011;
 const BY_STAGES = 3;
 /** The player has reached what the guide has led to: the client then asks how far that is. */
 function goalReached({ data }: Player): boolean {
-  const step = BaseGuideC1List.getInfo(guideStep(data) || FIRST_GOAL);
+  const step = BaseGuideC1List.getInfo(guideStep(data.guide3Days, data.campaign.passed) || FIRST_GOAL);
   return step?.guide_func_type === BY_STAGES && step.act_open_id <= data.campaign.passed;
 }
 

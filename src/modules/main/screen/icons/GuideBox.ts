@@ -6,6 +6,7 @@ import { wiggle } from '#core/wiggle';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType as F } from '#data/FunctionType';
+import { guideStep } from '#data/guideStep';
 import { BaseGuideC1List, type Info } from '#data/tables';
 import { after, cancel } from '#engine/clock';
 import { Tween } from '#engine/Tween';
@@ -129,6 +130,7 @@ export class GuideBox {
 
   show(save = true): void {
     if (!this.view.allGuideIsEnd()) return;
+    GlobalData.guideId3days = guideStep(GlobalData.guideId3days ?? 0, GlobalData.selfRoleVo.last_scene_id);
     let step = this.present();
     while (step && step.guide_type === DO && isMet(step)) {
       GlobalData.guideId3days = step.guide_id + NEXT;
