@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import type { Cleanup } from '#core/Cleanup';
 import { GlobalData } from '#core/GlobalData';
-import { LayerManager } from '#core/LayerManager';
 import { GuideCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
 import { ViewConst } from '#data/ViewConst';
@@ -132,22 +131,13 @@ export class CampaignGuide {
       return;
     }
     cancel(this.guideHideTime);
-    if (this.isCovered) {
+    // Later, if the player still reads the news.
+    if (App.GuideUtils.isCovered(this.next)) {
       this.guideHideTime = after(HINT.look, () => this.showBattleGuide());
       return;
     }
     App.GuideUtils.show(null, null, this.next, SILENT, true);
-    this.watch(HINT.time);
-  }
-  private get isCovered(): boolean {
-    const hint = App.ViewManager.getView(ViewConst.GuideView);
-    const { UI_Popup, UI_Tips } = LayerManager;
-    return [...UI_Popup.children, ...UI_Tips.children].some((window) => window.visible && window !== hint);
-  }
-  /** The hand stands above all windows: it goes when one opens. */
-  private watch(left: number): void {
-    if (left <= 0 || this.isCovered) App.GuideUtils.hide();
-    else this.guideHideTime = after(HINT.look, () => this.watch(left - HINT.look));
+    this.guideHideTime = after(HINT.time, () => App.GuideUtils.hide());
   }
   hideBattleGuide(): void {
     if (!this.view.allGuideIsEnd() || !this.isEarly) return;

@@ -51,6 +51,7 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
   private target: Node | null = null;
   private hasMask = false;
   private isPassing = false;
+  private isBehind = false;
   private drawn: Parameters<GuideMaskBackgroud['draw']> | null = null;
   private aimedAt: Hole | null = null;
   private goneFor = 0;
@@ -85,7 +86,17 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
   /** Windows grow, lists scroll, screens are turned: the hand and the hole in the mask go along. */
   private followTarget(): void {
     const { target, aimedAt, hand } = this;
-    if (!target || !aimedAt || !hand?.visible || !this.visible) return;
+    if (!target || !aimedAt || !hand || !this.visible) return;
+    // A hint waits behind the windows that have come over it.
+    if (this.allGuideIsEnd() && !this.hasMask && target.stage) {
+      const isCovered = App.GuideUtils.isCovered(target);
+      if (!isCovered && this.isBehind) this.aim(target);
+      else if (isCovered && hand.visible) {
+        this.hideHand();
+        this.isBehind = true;
+      }
+    }
+    if (!hand.visible) return;
     this.goneFor = target.stage ? 0 : this.goneFor + FOLLOW.every;
     if (!target.stage) {
       // A hint goes with its window; a step of the tutorial has to be taken.
@@ -164,6 +175,7 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
     const { hand, ring } = this;
     if (!hand || !ring) return;
     hand.visible = true;
+    this.isBehind = false;
     Tween.removeAll(hand);
     hand.scaleX = side;
     const to = { x: x + HAND.x * side, y: y + HAND.y };
@@ -236,6 +248,7 @@ export class GuideView extends ScreenView<GuideController> implements GuideOverl
     this.drawMask(null);
   }
   hideHand(): void {
+    this.isBehind = false;
     if (this.hand) this.hand.visible = false;
     if (this.ring) this.removeChild(this.ring);
   }

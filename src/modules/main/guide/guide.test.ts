@@ -79,6 +79,20 @@ test('after the tutorial a tap beside a hint does what it means, and ends the hi
   expect([other.taps.mock.calls.length, App.ViewManager.isShow(ViewConst.GuideView)]).toEqual([1, false]);
 });
 
+test('after the tutorial a hint waits behind the windows that come over it', () => {
+  App.GuideUtils.currGuideId = 100;
+  const { hand } = (App.GuideUtils.show(null, null, place(200, 400).node, 0, true), overlay()) as unknown as {
+    hand: Group;
+  };
+  const seen = [hand.visible];
+  const window = LayerManager.UI_Tips.addChild(new Group());
+  advance(200);
+  seen.push(hand.visible);
+  LayerManager.UI_Tips.removeChild(window);
+  advance(200);
+  expect([...seen, hand.visible]).toEqual([true, false, true]);
+});
+
 test.each([
   ['in the middle', 200, 400, 100, { x: 287.5, y: 452 }, 1],
   ['at the lower edge', 200, 1030, 100, { x: 287.5, y: 1052 }, 1],
