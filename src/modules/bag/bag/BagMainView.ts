@@ -10,6 +10,7 @@ import { GameEvent } from '#data/GameEvent';
 import { LangType } from '#data/LangType';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
+import type { Button } from '#engine/Button';
 import { Collection } from '#engine/Collection';
 import { Ease } from '#engine/ease';
 import type { Event } from '#engine/events';
@@ -32,6 +33,7 @@ const tabs: { label: number; type: number; held: () => Record<string, BagEntry> 
   { label: words.equipment320008, type: ResType.Equipment, held: () => App.BagData.equipments },
   { label: words.artifact21319, type: ResType.Artifact, held: () => App.BagData.artifacts },
 ];
+const HEAD = { width: 44, height: 44, top: -20 };
 const promised = [
   { flag: 'getTovRic', fragment: 557, picture: 'main_hero_557' },
   { flag: 'getVanDrelRen', fragment: 10_403, picture: 'main_heroTx' },
@@ -132,8 +134,14 @@ export class BagMainView extends ScreenView<BagController> {
     this.markFragments(hero?.picture ?? (App.BagData.checkFragment() ? GlobalData.dian : ''));
   }
   private markFragments(picture: string): void {
-    const button = this.tabs.showTarget(FRAGMENTS) as { icon?: string } | undefined;
-    if (button) button.icon = picture;
+    const button = this.tabs.showTarget(FRAGMENTS) as Button | undefined;
+    if (!button?.iconDisplay) return;
+    // A head is larger than a red point, and the tab's name stays free.
+    Object.assign(
+      button.iconDisplay,
+      picture && picture !== GlobalData.dian ? HEAD : { width: NaN, height: NaN, top: -8 },
+    );
+    button.icon = picture;
   }
 
   // The tutorial's first composed hero
