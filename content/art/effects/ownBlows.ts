@@ -33,8 +33,7 @@ const stones = [
   [1, 0.15, 26],
   [0.6, 0.2, 78],
   [1.2, 0.29, 8],
-  [0.8, 0.36, 46],
-  [0.55, 0.43, 20],
+  [0.8, 0.38, 46],
 ] as const;
 
 /** A mountainside comes down over the foe, and rolls on. */
@@ -58,14 +57,14 @@ export function landslide(): Plan {
           return at(x, leap - 30 * size, boulder, size * clamp((1.15 - way) * 5), x * 2.2);
         })
         .join('') +
-      many(7, (index) => {
-        const now = (part - index * 0.06) / 0.5;
+      many(5, (index) => {
+        const now = (part - index * 0.08) / 0.5;
         const size = hump(now * 0.8 + 0.2);
         return now > 0 && now < 1
-          ? at(index * 28 - 84, 6 - 26 * now, dust, size * (index % 2 ? 0.9 : 1.2), index * 50)
+          ? at(index * 38 - 78, 6 - 26 * now, dust, size * (index % 2 ? 1.05 : 1.35), index * 50)
           : '';
       }) +
-      thrown(part, 120, 8),
+      thrown(part, 120, 7),
   };
 }
 
