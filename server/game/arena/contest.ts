@@ -10,7 +10,7 @@ import { need } from '#server/game/Refusal';
 import { needOpen } from '#server/game/unlocks';
 import { isNeighbour } from '#server/game/world/Neighbours';
 import type { Encounter } from './encounters';
-import { FIRST_POINTS, halved, pointsOn, powerAt } from './points';
+import { FIRST_POINTS, guardPower, halved, pointsOn } from './points';
 
 /** The fights of a week, and which of its prizes were taken. */
 export interface Week {
@@ -94,8 +94,8 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** Places above and below somebody from which rivals come. */
-const [ABOVE, BELOW] = [9, 6];
+/** How many rivals stand above and below somebody: the client shows those of the most points first. */
+const [ABOVE, BELOW] = [3, 10];
 
 /** What an arena has of somebody; null until a defence was saved. */
 export function contestOf({ data, now }: Player, arena: Arena): Contest | null {
@@ -130,8 +130,8 @@ export function standings(player: Player, arena: Arena, day = player.day): Place
     const { id } = data;
     if (id === own.id) return [];
     if (!isNeighbour(id)) return data.arenas?.[arena] ? [{ id, points: data.arenas[arena].points }] : [];
-    const stage = game.neighbours.stageOn(id, day);
-    return stage < rules[arena].stage ? [] : [{ id, points: pointsOn(day, powerAt(stage), id) }];
+    const isThere = game.neighbours.stageOn(id, day) >= rules[arena].stage;
+    return isThere ? [{ id, points: pointsOn(day, guardPower(game, id, day), id) }] : [];
   });
   const points = own.arenas?.[arena]?.points ?? FIRST_POINTS;
   return [...others, { id: own.id, points }].sort((one, other) => other.points - one.points || other.id - one.id);
@@ -141,19 +141,19 @@ export const rankIn = (places: readonly Place[], { data }: Pick<Player, 'data'>)
   places.findIndex(({ id }) => id === data.id) + 1;
 
 /**
- * The people whose places are around somebody's. Whoever has yet to climb meets neighbours with the points
- * that their own power is worth, besides the people who stand near.
+ * Who has about as many points as somebody's power is worth, wherever their own have led them; and the players who stand near
+ * them. Without a power it's whoever stands near.
  */
-export function rivalsIn<One extends Place>(places: readonly One[], own: number, worth = 0): One[] {
-  const around = (place: number): One[] => {
-    const from = Math.max(0, Math.min(place - ABOVE, places.length - ABOVE - BELOW - 1));
-    return places.slice(from, from + ABOVE + BELOW + 1).filter(({ id }) => id !== own);
+export function rivalsIn<One extends Place>(places: readonly One[], own: number, worth?: number): One[] {
+  const others = places.filter(({ id }) => id !== own);
+  const around = (points: number): One[] => {
+    const above = others.filter((one) => one.points > points).length - ABOVE;
+    const from = Math.max(0, Math.min(above, others.length - ABOVE - BELOW));
+    return others.slice(from, from + ABOVE + BELOW);
   };
-  const place = places.findIndex(({ id }) => id === own);
-  const near = around(place);
-  if (worth <= (places[place]?.points ?? 0)) return near;
-  const due = around(places.filter(({ points }) => points > worth).length);
-  return [...new Set([...near.filter(({ id }) => !isNeighbour(id)), ...due])].slice(0, ABOVE + BELOW);
+  const near = around(places.find(({ id }) => id === own)?.points ?? 0);
+  if (worth === undefined) return near;
+  return [...new Set([...near.filter(({ id }) => !isNeighbour(id)), ...around(worth)])].slice(0, ABOVE + BELOW);
 }
 
 /** Whom the player may challenge now. */

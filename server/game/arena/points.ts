@@ -1,6 +1,9 @@
-import { curve } from '#content/tables/curves';
 import { seeded } from '#server/fight/random';
 import { seasonAt } from '#server/game/calendar/seasons';
+import { CAMPAIGN_LINEUP, combatOf } from '#server/game/features/lineups';
+import type { Game } from '#server/game/Game';
+import { guardStage } from '#server/game/world/growth';
+import { idIn } from '#server/game/world/Neighbours';
 
 /** Everybody begins with these. What somebody has above them halves when a season ends. */
 export const FIRST_POINTS = 1000;
@@ -24,8 +27,19 @@ export const swing = (won: boolean, lead: number): number =>
 
 export const halved = (points: number): number => points - Math.max(0, Math.ceil((points - FIRST_POINTS) / 2));
 
-/** What a stage asks for, which is what those have who have won it. */
-export const powerAt = (stage: number): number => curve('stage')[Math.max(1, stage) - 1]?.power ?? WEAK;
+/** By stage. */
+const powers = new Map<number, number>();
+/** The power with which a neighbour defends an arena on a day, as good as: it is that of one of them at the same stage. */
+export function guardPower({ neighbours }: Game, id: number, day: number): number {
+  const person = neighbours.person(id);
+  const stage = person ? guardStage(person, neighbours.stageOn(id, day)) : 0;
+  const known = powers.get(stage);
+  if (known) return known;
+  const somebody = neighbours.asAt(idIn(1, 1), stage);
+  const power = somebody ? combatOf(somebody, CAMPAIGN_LINEUP) : WEAK;
+  powers.set(stage, power);
+  return power;
+}
 
 /** The points that somebody of this power has on a day; `who` tells one from another. */
 export function pointsOn(day: number, power: number, who: number): number {

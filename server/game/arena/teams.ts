@@ -10,7 +10,7 @@ import { isNeighbour } from '#server/game/world/Neighbours';
 import { NO_WEEK, type Week } from './contest';
 import type { Encounter } from './encounters';
 import { powerOf } from './fighters';
-import { FIRST_POINTS, pointsOn, powerAt } from './points';
+import { FIRST_POINTS, guardPower, pointsOn } from './points';
 
 /** The kind of line-up with which each member fights. */
 export const LINEUP = 15;
@@ -109,15 +109,15 @@ function squadsOn({ game }: Player, day: number, areOpen: boolean): Squad[] {
   const { neighbours } = game;
   const taken = new Set(founded(game).flatMap(({ members }) => members));
   const people = WORLDS.flatMap((world) => neighbours.in(world))
-    .map(({ data: { id } }) => ({ id, stage: neighbours.stageOn(id, firstDay) }))
-    .filter(({ stage }) => stage >= STAGE)
-    .sort((one, other) => other.stage - one.stage || one.id - other.id);
+    .filter(({ data: { id } }) => neighbours.stageOn(id, firstDay) >= STAGE)
+    .map(({ data: { id } }) => ({ id, power: guardPower(game, id, firstDay) }))
+    .sort((one, other) => other.power - one.power || one.id - other.id);
   const squads: Squad[] = [];
   for (let at = 0; at + SIZE <= people.length; at += SIZE) {
     const members = people.slice(at, at + SIZE).map(({ id }) => id);
     const [captain = 0] = members;
     if (members.some((id) => taken.has(id)) || areOpen !== ((at / SIZE) % SEEKS === 1)) continue;
-    const power = members.reduce((sum, id) => sum + powerAt(neighbours.stageOn(id, day)), 0) / SIZE;
+    const power = members.reduce((sum, id) => sum + guardPower(game, id, day), 0) / SIZE;
     const name = neighbours.read(captain)?.data.nickname ?? '';
     squads.push({ id: captain, name, members, points: pointsOn(day, power, captain) });
   }
@@ -151,8 +151,7 @@ export const teamLedBy = (player: Player, leader: number): Team | undefined =>
 function openTeams(player: Player): Team[] {
   const { game } = player;
   const power = powerOf(game, player, LINEUP);
-  const apart = ({ members }: Squad): number =>
-    Math.abs(powerAt(game.neighbours.stageOn(members[0] ?? 0, player.day)) - power);
+  const apart = ({ members }: Squad): number => Math.abs(guardPower(game, members[0] ?? 0, player.day) - power);
   return seeking(player)
     .sort((one, other) => apart(one) - apart(other))
     .slice(0, OPEN);
@@ -266,7 +265,7 @@ export function candidates(player: Player): number[] {
     .in(data.world)
     .map((one) => one.data.id)
     .filter((id) => !taken.has(id) && game.neighbours.stageOn(id, day) >= STAGE)
-    .map((id) => ({ id, apart: Math.abs(powerAt(game.neighbours.stageOn(id, day)) - power) }))
+    .map((id) => ({ id, apart: Math.abs(guardPower(game, id, day) - power) }))
     .sort((one, other) => one.apart - other.apart)
     .map(({ id }) => id);
 }

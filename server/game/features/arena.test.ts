@@ -32,7 +32,7 @@ it('offers rivals around the player, and changes points, cards and tickets by fi
   pass(8 * DAY);
   const before = state(player);
   const offered = Object.values(rivals(player).a);
-  expect([before.d, offered.length, before.e > 40, Object.keys(before.k).length]).toEqual([1000, 15, true, 61]);
+  expect([before.d, offered.length, before.e > 40, Object.keys(before.k).length]).toEqual([1000, 13, true, 61]);
 
   const rival = weakest(player);
   const fight = (uid: number) => player.ask(P.SCENE_FIGHT_UP, { ty: FIGHT, uid });
@@ -134,15 +134,22 @@ it('tells two players of the same fight, each from their own side', () => {
   expect(state(other).d).toBe(1000 + (won ? -1 : 1) * (theirs?.g ?? 0));
 });
 
-it('offers strong rivals to the strong, even if they have just begun', () => {
-  const heroes = start.heroes.map((hero) => ({ ...hero, level: 130, tier: 6 }));
-  const { player, pass } = play({ ...start, level: 90, heroes });
-  fighter(player);
-  pass(8 * DAY);
-  const { g: power, d: points } = state(player);
-  const offered = Object.values(rivals(player).a);
-  expect([points, offered.length]).toEqual([1000, 15]);
-  expect(offered.filter(({ h }) => h < power / 3)).toEqual([]);
+it.each([
+  ['beginner on the first day', 18, 20, 1, 0, 1000],
+  ['beginner among those who have played for long', 18, 20, 1, 60, 1000],
+  ['player in the middle', 30, 45, 3, 8, 1000],
+  ['player in the middle whom luck has led to the top', 30, 45, 3, 8, 3000],
+  ['strong player who has just begun', 90, 130, 6, 30, 1000],
+])('offers a %s somebody to beat, and a challenge', (_, level, heroLevel, tier, days, points) => {
+  const heroes = start.heroes.map((hero) => ({ ...hero, level: heroLevel, tier }));
+  const { player, pass } = play({ ...start, level, heroes });
+  const { role } = fighter(player);
+  pass(days * DAY);
+  Object.assign(contestOf(role, 'solo') ?? {}, { points });
+  const { g: power } = state(player);
+  const offered = Object.values(rivals(player).a).map(({ h }) => h / power);
+  expect(offered.filter((one) => one < 0.95).length).toBeGreaterThan(2);
+  expect(offered.filter((one) => one > 0.95 && one < 1.6).length).toBeGreaterThan(0);
 });
 
 it('pays people who have led an arena together for their own places', () => {

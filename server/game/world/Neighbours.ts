@@ -22,7 +22,7 @@ interface Begun {
 
 /** Ids that no player gets: room for this many people in each world, and for this many heroes of each. */
 const [FIRST, IN_WORLD] = [1_000_000_000, 10_000];
-const HEROES = 20;
+const HEROES = 40;
 /** Players who come when the newest people are here for longer find newcomers of their own age. */
 const NO_LONGER_NEW = 14;
 

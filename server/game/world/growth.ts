@@ -11,8 +11,8 @@ const LAST_STAGE = 850;
 const PRIEST = 5;
 /** Warriors and assassins stand in front. */
 const FRONT = [1, 3];
-/** The line-ups that hold three teams; all others fall back to the first one. */
-const [CAMPAIGN, THREE_TEAMS] = [1, 10];
+/** The line-ups of the campaign, the arenas and the cups' knockout; all others fall back to the first one. */
+const [CAMPAIGN, SOLO, TRIO, TEAM_ARENA, KNOCKOUT] = [1, 4, 10, 15, 26];
 
 type Role = NonNullable<ReturnType<typeof BaseRoleList.getInfo>>;
 
@@ -100,21 +100,41 @@ function strengthAt(stage: number) {
   return { level, tier, stars, items };
 }
 
+/** Who has just begun defends an arena with what this stage asks for. */
+const FIRST_GUARD = 3;
+/**
+ * The stage at which somebody last cared for the teams that defend their arenas. Most people always do; a third of them lie
+ * behind, each by a part of their own, so that players of any strength find somebody whom they can beat.
+ */
+export function guardStage({ number, hero }: Person, stage: number): number {
+  const care = Math.min(1, 3 * part(0.754878 * (number + hero)));
+  return stage > FIRST_GUARD ? Math.round(FIRST_GUARD * (stage / FIRST_GUARD) ** care) : stage;
+}
+
 /** All that somebody has reached, as a player's record holds it. Heroes get ids that follow `firstHero`. */
 export function grow(data: RoleData, person: Person, stage: number, firstHero: number): void {
-  const { stars } = strengthAt(stage);
-  const heroes = heroesOf(person, stars).map((role, at): HeroData => {
-    const { stars: reached, ...strength } = strengthAt(Math.max(1, Math.floor(stage / 2 ** Math.floor(at / TEAM))));
-    return { ...strength, id: firstHero + at, role: formOf(role, reached) || role };
-  });
-  const ids = heroes.map(({ id }) => id);
+  const roles = heroesOf(person, strengthAt(stage).stars);
+  const teamsAt = (reached: number, from: number): HeroData[] =>
+    roles.map((role, at) => {
+      const { stars, ...strength } = strengthAt(Math.max(1, Math.floor(reached / 2 ** Math.floor(at / TEAM))));
+      return { ...strength, id: from + at, role: formOf(role, stars) || role };
+    });
+  const best = teamsAt(stage, firstHero);
+  const guard = guardStage(person, stage);
+  const guards = guard === stage ? best : teamsAt(guard, firstHero + best.length);
+  const heroes = [...best, ...guards];
+  const one = (all: HeroData[]) => ({ heroes: all.slice(0, TEAM).map(({ id }) => id), pets: [0] });
+  const three = (all: HeroData[]) => ({ heroes: all.map(({ id }) => id), pets: [0, 0, 0] });
   Object.assign(data, {
     level: Math.max(1, Math.floor(1.82 * stage ** 0.644)),
     heroes: Object.fromEntries(heroes.map((hero) => [hero.id, hero])),
     avatars: [...new Set([person.hero, ...heroes.map(({ role }) => role)])],
     lineups: {
-      [CAMPAIGN]: { heroes: ids.slice(0, TEAM), pets: [0] },
-      [THREE_TEAMS]: { heroes: ids, pets: [0, 0, 0] },
+      [CAMPAIGN]: one(best),
+      [KNOCKOUT]: three(best),
+      [SOLO]: one(guards),
+      [TEAM_ARENA]: one(guards),
+      [TRIO]: three(guards),
     },
     hall: { lit: [], counted: [], levels: hallLevels(stage), resets: {} },
     tower: { passed: towerFloor(stage), keys: 0, keysAt: 0, prizes: [], rankPrizes: [] },
