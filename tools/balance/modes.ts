@@ -236,6 +236,8 @@ export function visitCave(me: Gamer): boolean {
       (operation) => me.ask(Ask.DUNGEON_TRIGGEREVENTDUNGEON_UP, { ...fields, operation })?.g,
     );
     me.plays(20);
+    // Only once its boss is beaten.
+    me.ask(Ask.DUNGEON_CLOSECURRENTCHECK_UP, { checkpoint_id: map?.cave });
     if (!hasPassed) continue;
     tries = 0;
     passed += 1;

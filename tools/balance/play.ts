@@ -68,6 +68,7 @@ function look(me: Gamer, when: string): Record<string, string | number> {
       .map(({ b }) => b)
       .join(' '),
     trial: me.data.trial?.passed ?? 0,
+    cave: me.data.cave?.places ?? 0,
     'gold k': Math.round(gold / 1000),
     'essence k': Math.round(me.has(ESSENCE) / 1000),
     stones: me.has(TIER_STONE),

@@ -17,7 +17,7 @@ import { caveTeam, chosenOf, healthOf, TEAM } from './state';
  * How strong foes are beside the player's best stage: a little more at each point and in each cave, and elite foes as if
  * they stood further on.
  */
-const [FIRST, BY_POINT, BY_CAVE, ELITE] = [0.3, 0.006, 0.05, 0.04];
+const [FIRST, BY_POINT, BY_CAVE, ELITE] = [0.15, 0.006, 0.05, 0.04];
 
 const stageAt = ({ map: { stage, cave }, point, kind }: Visit): number =>
   Math.max(

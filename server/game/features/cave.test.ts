@@ -6,8 +6,9 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { DAY } from '#server/days';
 import { openPoints } from '#server/game/cave/map';
 import { play } from '#server/game/testPlayer';
+import { idIn } from '#server/game/world/Neighbours';
 
-const { ENTER, BUY, DRAW, FIGHT } = Operation;
+const { ENTER, BUY, DRAW, FIGHT, LEAVE } = Operation;
 const team = (level: number) => [502, 503, 504, 507, 511, 520].map((role) => ({ role, level, tier: 3 }));
 
 /** Somebody in the first cave, with all but the last hero. */
@@ -119,4 +120,24 @@ test('a season leaves nobody without their chests, and without a team', () => {
   expect(player.role.data.mails?.map(({ gifts }) => gifts)).toContainEqual({ d: 250, p: { 5: 2 } });
   expect(player.ask(P.DUNGEON_SHOWDUNGEON_UP)).toMatchObject({ b: 0, d: 0, f: [] });
   expect([map(), save([heroes[0]!, 0, 0, 0, 0]), save().ty, map().e]).toEqual([425501, 425501, 17, 1]);
+});
+
+test('an ordinary team clears the first cave within days of its opening', () => {
+  const stage = 257;
+  const { player, game, pass } = play({ level: 65, stage });
+  const { data } = player.role;
+  const { heroes, lineups } = game.neighbours.asAt(idIn(1, 1), stage)!.data;
+  Object.assign(data.heroes, heroes);
+  player.ask(P.HERO_EMBATTLE_UP, { ty: 17, urids: lineups[1]!.heroes.slice(1).join('_') });
+  for (let days = 0; days < 4; days += 1, pass(DAY)) {
+    for (let walks = true; walks && !data.cave?.cleared;) {
+      const { e: checkpoint_id } = player.ask(P.DUNGEON_SHOWDUNGEONMAP_UP);
+      const point_id = openPoints(data.cave!.map!).at(-1);
+      walks = [FIGHT, DRAW, ENTER, LEAVE].some(
+        (operation) => player.ask(P.DUNGEON_TRIGGEREVENTDUNGEON_UP, { checkpoint_id, point_id, operation }).g,
+      );
+      player.ask(P.DUNGEON_CLOSECURRENTCHECK_UP, { checkpoint_id });
+    }
+  }
+  expect(data.cave?.cleared).toBe(1);
 });
