@@ -4,7 +4,7 @@ import { ESSENCE, TIER_STONE } from '#server/game/costs';
 import { starsOf } from '#server/game/heroes';
 import { type Fight, Gamer } from './Gamer';
 import { goOut, runErrands } from './habits';
-import { powerOf, teamOf, train } from './team';
+import { powerOf, regroup, teamOf, train } from './team';
 
 const HOUR = 3600;
 /** After two defeats in a row players pass their time elsewhere for a while. */
@@ -31,6 +31,8 @@ function visit(me: Gamer, seconds: number): void {
     const row = BaseSceneList.getInfo(stage);
     if (row?.scene_type !== 1) return;
     me.ask(ProtocolType.SCENE_HOOK_UP, { hsid: stage });
+    const defeats = me.fights.filter((one) => one.stage === stage).length;
+    if (defeats) regroup(me, stage, defeats);
     const fight = me.data.level < row.level_r ? undefined : me.fight({ ty: 1, fsid: stage }, stage);
     if (fight?.won) lost = 0;
     else lost += 1;

@@ -19,10 +19,16 @@ const ASKED: [stage: number, power: number][] = [
   [770, 271_000], [850, 334_000],
 ]; // oxfmt-ignore
 
+/**
+ * By how many percent the monsters of some stages ask for less: their skills trouble the teams that players have more than
+ * those of neighbours, so that most players were stuck there.
+ */
+const EASED: Record<number, number> = { 65: 9, 151: 12, 171: 8, 231: 7, 251: 21, 310: 15, 319: 8, 333: 13, 351: 9 };
+
 function askedOn(stage: number): number {
   const at = ASKED.findIndex(([last]) => last >= stage);
   const [[from, low], [to, high]] = [ASKED[at - 1] ?? [0, 1], ASKED[at] ?? [0, 1]];
-  return low * (high / low) ** ((stage - from) / (to - from));
+  return low * (high / low) ** ((stage - from) / (to - from)) * (1 - (EASED[stage] ?? 0) / 100);
 }
 
 const times = ({ fighters, ...team }: Team, strength: number): Team => ({

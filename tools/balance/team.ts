@@ -1,5 +1,7 @@
 import { BaseItemList, BaseRoleLevelList, BaseRoleStepList } from '#data/tables';
 import { ProtocolType } from '#net/ProtocolType';
+import { BEATS } from '#server/fight/rules';
+import { sceneTeam } from '#server/game/battles';
 import { ESSENCE, readPrice, TIER_STONE } from '#server/game/costs';
 import { roleOf, starsOf, statsOf } from '#server/game/heroes';
 import type { HeroData } from '#server/game/RoleData';
@@ -70,6 +72,28 @@ export function standReady(me: Gamer): void {
   const urids = places(teamOf(me));
   guardArena(me, teamOf(me));
   for (const ty of LINEUPS) stand(me, ty, urids, strongestPet(me));
+}
+
+/** All orders of three. */
+const ORDERS = [[0, 1, 2], [1, 0, 2], [0, 2, 1], [2, 1, 0], [1, 2, 0], [2, 0, 1]]; // oxfmt-ignore
+
+/**
+ * Who has lost on a stage changes places: each hero stands where he beats the element ahead of him, and isn't beaten by it.
+ * Each further defeat brings the next best order.
+ */
+export function regroup(me: Gamer, stage: number, defeats: number): void {
+  const team = teamOf(me);
+  const foes = sceneTeam(stage).fighters;
+  const elementAt = (lane: number): number => foes.find(({ place }) => place === TEAM + 1 + lane)?.element ?? 0;
+  const suits = (order: readonly HeroData[]): number =>
+    order.reduce((sum, hero, place) => {
+      const [own, theirs] = [roleOf(hero).role_element, elementAt(place % 3)];
+      return sum + Number(BEATS[own] === theirs) - Number(BEATS[theirs] === own);
+    }, 0);
+  const orders = ORDERS.flatMap((front) =>
+    ORDERS.map((back) => [...front, ...back.map((at) => at + 3)].flatMap((at) => team[at] ?? [])),
+  ).sort((one, other) => suits(other) - suits(one));
+  stand(me, 1, places(orders[(defeats - 1) % orders.length] ?? team), strongestPet(me));
 }
 
 /** What a hero's next level or tier wants: nothing when his stars allow no more. */
