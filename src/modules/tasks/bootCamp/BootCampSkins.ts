@@ -107,7 +107,7 @@ const level = group('levelG', { ...page, passThrough: true, visible: false }, [
   image('', { source: 'panel_lower', left: -120, right: -120, top: 224, bottom: -20 }),
   // Seen when nobody waits at a stage any more.
   view('', 'bootCamp_tenDayChallengeBg3_jpg'),
-  label('levelOverTxt', { ...title, msg: words.stageChallenge302685, y: 96 }),
+  label('levelOverTxt', { ...title, msg: words.stageChallenge302685, y: 96, visible: false }),
   group('levelTitleG', { x: 0, y: 0, width: 640, height: 236, takesTouch: false }, [
     view('levelBg', 'bootCamp_levelChallege1_jpg'),
     image('levelHeroImg', { source: 'free_hero_icon1', x: 18, y: 74, width: 104, height: 104 }),
