@@ -53,7 +53,12 @@ export function frameLight(
 }
 
 /** A cell or a row lights up once. */
-export const flash = (w: number, h: number, colour: string, more: Partial<Plan> = {}): Plan => ({
+export const flash = (
+  w: number,
+  h: number,
+  colour: string,
+  { white = 0.85, ...more }: Partial<Plan> & { white?: number } = {},
+): Plan => ({
   frames: 11,
   box: around(w + 80, h + 80),
   ...more,
@@ -62,7 +67,7 @@ export const flash = (w: number, h: number, colour: string, more: Partial<Plan> 
     const grow = 1 + 0.2 * out(part * 1.3);
     const r = Math.min(18, h * 0.3);
     return (
-      rect(-w / 2, -h / 2, w, h, r, '#fff', see(0.85 * clamp(1 - part * 2.2))) +
+      rect(-w / 2, -h / 2, w, h, r, '#fff', see(white * clamp(1 - part * 2.2))) +
       at(
         0,
         0,

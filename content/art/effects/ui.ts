@@ -110,7 +110,8 @@ const once: Record<string, Plan> = {
   ui_1069: glint(31),
   ui_1169: glint(34),
   // Cells, rows and buttons.
-  ui_1001: flash(180, 30, '#9cf07a'),
+  // Numbers that rise can be read through it.
+  ui_1001: flash(276, 42, '#9cf07a', { white: 0.3 }),
   // The bar of VIP experience.
   ui_1191: flash(446, 30, '#ffd23a'),
   ui_1014: flash(cell, cell, '#c89aff'),
