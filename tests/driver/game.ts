@@ -97,6 +97,19 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
       await pass(50);
     }
   };
+  /** The wheel of something that loads takes all touches. */
+  const canTouch = (path: string): boolean => {
+    try {
+      return Boolean(remote.middle(path));
+    } catch {
+      return false;
+    }
+  };
+  const untilFree = async (path: string): Promise<void> => {
+    await until(() => remote.find(path)?.stage, path);
+    await pass(600);
+    await until(() => canTouch(path), path);
+  };
   const { BufferLoading } = App;
 
   return {
@@ -105,10 +118,11 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
     main,
     pass,
     until,
-    /** Taps a part once it is there and stands still, and gives what follows its time. */
+    /** Until a part is there, stands still and nothing lies over it. */
+    untilFree,
+    /** Taps a part as soon as it can be, and gives what follows its time. */
     async press(path: string): Promise<void> {
-      await until(() => remote.find(path)?.stage, path);
-      await pass(600);
+      await untilFree(path);
       remote.tap(path);
       await pass(600);
     },

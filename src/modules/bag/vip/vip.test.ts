@@ -73,10 +73,10 @@ test('diamonds are paid for, refused, or come with the next login, each once', a
 
 test('the free gift of the own level is claimed once, and a payment opens its pack', async () => {
   await enter({ vip: 2 });
-  const { until, pass, tap, text, find } = game;
+  const { until, untilFree, pass, tap, text, find } = game;
   tap('MainIconView.currVipBtn');
   await until(() => text('VipMainView.getBtn') === 'Claim');
-  await pass(500);
+  await untilFree('VipMainView.getBtn');
   tap('VipMainView.getBtn');
   tap('VipMainView.getBtn');
   await readPrizes();
