@@ -3,6 +3,7 @@ import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import { avatarArt } from '#data/PathMar';
+import { GameEvent } from '#data/GameEvent';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
@@ -64,6 +65,13 @@ export class GuildBattleInfoView extends PopUp<GuildBattleController> {
     if (hint) this.tipTxt.msg = hint;
     drawDefence(this.heroC, vo.mHeros, vo.mChariotID);
     this.whileOpen.add(() => GlobalData.cacheGroupChildren(this.heroC));
+    // In the next round somebody else stands there.
+    const end = this.roundEnd;
+    this.whileOpen.event(GameEvent.GUILDBATTLE_SHOWFIGHT2, () => this.roundEnd === end || this.leaveAtOnce());
+  }
+
+  private get roundEnd() {
+    return this.proxy.guildBattleVo.mFightVo?.mDate;
   }
 
   private showRecords(): void {

@@ -55,10 +55,13 @@ test('a player goes to war with the guild, attacks a fort, sees how it ended, an
 
   // The next round has come: others stand there, and may be attacked.
   const rival = fort().vo?.mGuildID;
+  await tap('GuildBattleNewMainView.itemGroup1[3]');
+  await shows('GuildBattleInfoView');
   ahead = 24 * 3600_000;
   await game.until(() => game.text('GuildBattleNewMainView.uTxtRound') === 'League Round 22', 'the next round');
   await game.until(() => fort().vo?.mGuildID !== rival, 'the next rivals');
   expect(swords()).toHaveLength(5);
+  await game.until(() => !game.views().includes('GuildBattleInfoView'), 'the last rival to go');
 
   await tap('GuildBattleNewMainView.uBtnLookRecord');
   await shows('GuildBattleFightingView');
