@@ -5,7 +5,7 @@ import { GlobalData } from '#core/GlobalData';
 import { LayerManager } from '#core/LayerManager';
 import { ViewConst } from '#data/ViewConst';
 import { GuideCons } from '#data/enums';
-import type { Box, Node } from '#engine/Node';
+import { Box, type Node } from '#engine/Node';
 import { ProtocolType } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { QudaoCons } from '#platform/QudaoCons';
@@ -69,8 +69,10 @@ export class GuideUtils extends BaseClass {
   isCovered(target: Node): boolean {
     const { UI_Popup, UI_Tips } = LayerManager;
     const overlay = App.ViewManager.getView(ViewConst.GuideView);
-    const windows = [...UI_Popup.children, ...UI_Tips.children].filter((one) => one.visible && one !== overlay);
-    return windows.findIndex((one) => (one as Box).contains(target)) < windows.length - 1;
+    const windows = [...UI_Popup.children, ...UI_Tips.children].filter(
+      (one) => one instanceof Box && one.visible && one !== overlay,
+    ) as Box[];
+    return windows.findIndex((one) => one.contains(target)) < windows.length - 1;
   }
   hideHand(): void {
     this.view?.hideHand();
