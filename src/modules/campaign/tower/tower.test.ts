@@ -47,16 +47,8 @@ test('the player climbs by taps from the town, watches how others did it, and cl
   const see = (view: string) => game.until(() => game.views().includes(view), view);
   const gone = (view: string) => game.until(() => !game.views().includes(view), `no ${view}`);
   const tap = async (path: string): Promise<void> => {
-    await game.until(() => canTap(path), path);
-    await game.pass(400);
+    await game.untilFree(path);
     game.tap(path);
-  };
-  const canTap = (path: string): boolean => {
-    try {
-      return Boolean(game.middle(path));
-    } catch {
-      return false;
-    }
   };
   const look = async (floor: number): Promise<void> => {
     await game.pass(1000);
