@@ -46,14 +46,14 @@ export function finalists(division: Division): Entrant[] {
   return order.toSorted((one, other) => wayOf(division, other).wins - wayOf(division, one).wins);
 }
 
-/** What is open in these two weeks. */
+/** What is open in these two weeks, from the second after `b` up to `c`: one ends before the next begins. */
 export function windowsOf(game: Game, cup: Cup): ModesReply {
   const lts = [cup.number, cup.number + 1].flatMap((number) => {
     const { boss, points, end } = spans(game, number);
     const a = isBig(number) ? FunctionType.crossServerPVPBig : FunctionType.crossServerPVPSmall;
     return [
-      { a: FunctionType.WorldBoss, b: boss - 1, c: points },
-      { a, b: points, c: end },
+      { a: FunctionType.WorldBoss, b: boss - 1, c: points - 1 },
+      { a, b: points - 1, c: end - 1 },
     ];
   });
   const { kind } = phaseOf(game, cup.number);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import type { BossReply, MatchReply } from '#data/CrossData';
+import type { BossReply, MatchReply, ModesReply } from '#data/CrossData';
+import { FunctionType } from '#data/FunctionType';
 import type * as Reply from '#modules/crossserver/cup/replies';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { bestCombat } from '#server/game/bestTeam';
@@ -57,6 +58,16 @@ it('goes from the points round to the final, and everything tells of the same cu
     [7, 2, 5],
     [1, 3, undefined],
   ]);
+});
+
+it('names one contest at every second, also when the cup takes over from the boss', () => {
+  const { player, until } = begin();
+  until(3, 0);
+  const { lts } = player.ask(P.PVPARENACROSS_SHOWICONSTATE_UP) as ModesReply;
+  const openAt = (time: number) =>
+    Object.values(lts ?? {}).flatMap(({ a, b, c }) => (b < time && time <= c ? [a] : []));
+  const { now } = player.role;
+  expect([now - 1, now].map(openAt)).toEqual([[FunctionType.WorldBoss], [FunctionType.crossServerPVPSmall]]);
 });
 
 it('derives rounds, bracket, records, rankings and the hall of fame from one plan', () => {
