@@ -6,7 +6,7 @@ import { Shell } from '#server/shell/Shell';
 import { Store } from '#server/store';
 import { Gateway, UNKNOWN_ACCOUNT } from './Gateway';
 import { OneByOne } from './OneByOne';
-import { md5 } from './secrets';
+import { md5, sign } from './secrets';
 
 const settings = localSettings();
 const game = {
@@ -131,6 +131,42 @@ test('a form that breaks off is nothing to speak of', async () => {
   socket.destroy();
   await handled.mock.results[0]?.value;
   expect(error).not.toHaveBeenCalled();
+});
+
+test("a device whose account was lost doesn't open the one that has got its number since", () => {
+  const before = gateway.accounts.add(1);
+  const [auth, login] = [gateway.accounts.authToken(before), gateway.accounts.loginToken(before)];
+  const { accounts } = new Gateway(new Store(), settings, game, () => now);
+  const after = accounts.add(1);
+  expect([after.id, accounts.byToken(auth), accounts.byFormerToken(auth), accounts.login(login)]).toEqual([
+    ...[before.id, null, null, null],
+  ]);
+
+  // Accounts and tokens of earlier versions name nothing but the number.
+  const old = { id: 7, tokens: 1, world: 1, roles: { 1: { id: 8 } } };
+  store.set('accounts/7', old);
+  gateway = new Gateway(store, settings, game, () => now);
+  expect(gateway.accounts.byToken(sign(settings.tokenKey, 'auth', 7, 1))).toEqual(old);
+  expect(gateway.accounts.login(sign(settings.tokenKey, 'login', 7, 1, now))?.role.id).toBe(8);
+});
+
+test('a password ends what was opened on a borrowed phone, and the own one opens the account still', async () => {
+  const { d } = await guest();
+  const registered = await post('register', { user: 'anna', pass: 'secret1', auth_token: d.auth_token });
+  const enter = async (device: string, token = '') => {
+    const body = new URLSearchParams({ device: device.repeat(32), token });
+    const shell = await (await fetch(`${base}/shell/login`, { method: 'POST', body })).json();
+    const reply = await post('login', { ty: '2', ...(shell as Record<string, string>) });
+    return gateway.accounts.login(reply.d.login_token)?.account.name;
+  };
+  expect([await enter('b', registered.d.auth_token), await enter('a', registered.d.auth_token)]).toEqual([
+    ...['anna', 'anna'],
+  ]);
+  const change = { opass: 'secret1', pass: 'secret2', auth_token: registered.d.auth_token };
+  const changed = await post('changepw', change);
+  expect([await enter('b'), await enter('a', changed.d.auth_token), await enter('a')]).toEqual([
+    ...[undefined, 'anna', 'anna'],
+  ]);
 });
 
 test('an account has a role of its own in each world', async () => {
