@@ -10,6 +10,7 @@ import {
   openSync,
   readFileSync,
   renameSync,
+  statSync,
   writeFileSync,
 } from 'node:fs';
 import { dirname } from 'node:path';
@@ -64,7 +65,8 @@ export class Journal {
       );
       return this.fromCopy();
     }
-    const text = readFileSync(file, 'utf8');
+    const found = readFileSync(file, 'utf8');
+    const text = this.isCutOff(found) ? '' : found;
     const [first = '', ...more] = linesOf(text);
     const begin = read(first);
     // What follows the last line's end was cut off while it was written.
@@ -82,6 +84,12 @@ export class Journal {
       this.renewCopy();
     }
     return all;
+  }
+
+  /** The copy goes on where the file ends, which has only grown since. */
+  private isCutOff(text: string): boolean {
+    if (!existsSync(this.copy) || statSync(this.copy).size <= Buffer.byteLength(text)) return false;
+    return readFileSync(this.copy, 'utf8').startsWith(text.slice(0, text.lastIndexOf('\n') + 1));
   }
 
   /** Should the file be lost, only what was played since then is. */

@@ -90,6 +90,14 @@ test('a damaged file costs as little as possible, and never everything', () => {
   expect(readdirSync(folder).filter((name) => name.includes('.broken-')).length).toBeGreaterThan(0);
 });
 
+test('a file that was cut off at the end of a line is damaged, too, and its copy has more', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  saved(1, 2, 3);
+  lastId();
+  change((text) => text.slice(0, text.indexOf('\n') + 1));
+  expect([lastId(), error.mock.calls.length]).toEqual([3, 1]);
+});
+
 test('a file that is lost comes back as it was at the last start', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   saved(1, 2, 3);
