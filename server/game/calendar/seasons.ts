@@ -47,7 +47,7 @@ export function seasonOf({ day: today, game: { clock } }: Player, kind: SeasonKi
 
 const kinds = Object.keys(seasons) as SeasonKind[];
 
-/** Day numbers that lie ahead come from a clock that was put back since: they count as today. */
+/** Earlier versions skipped days on the players' own data, not on a copy: day numbers that lie ahead count as today. */
 function mendDays({ data, day: today }: Player): void {
   const records = [data.market, ...Object.values({ ...data.malls, ...data.wishPools })];
   for (const record of [data, ...records]) if (record && record.day > today) record.day = today;

@@ -48,7 +48,7 @@ function live(game: Game, cup: Cup): void {
 
 /** A cup up to this moment. */
 export function cupOf(game: Game, number = cupNow(game)): Cup {
-  // Days that were skipped come again when the settings are taken back, and with them cups that somebody has played.
+  // Earlier versions skipped days on the players' own data: with them come cups that somebody has played.
   const now = cupNow(game);
   for (let ahead = 1; ahead <= REMEMBERED; ahead += 1) {
     const name = `cups/${now + ahead}` as const;
