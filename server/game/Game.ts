@@ -243,6 +243,7 @@ export class Game {
 
   /** The store has taken the money for an order; `isLate`: nobody hears of it until the player comes again. */
   paid(order: string, storeOrder: string, isLate = false): boolean {
+    this.catchUp();
     return paid(this, order, storeOrder, isLate);
   }
 

@@ -17,6 +17,8 @@ export class Player {
   readonly changedHeroes = new Set<HeroData>();
   /** What else a payment has brought: it is shown with the goods. */
   readonly besides: RewardMap[] = [];
+  /** Whether this is what `on` has given. */
+  readonly looksBack: boolean = false;
   private known = '';
 
   constructor(
@@ -40,6 +42,16 @@ export class Player {
   /** The number of today. */
   get day(): number {
     return this.game.clock.today(this.now);
+  }
+
+  /**
+   * The same player on an earlier day, for what belongs to it: deeds count there, and events are those of then. Of their
+   * runs that have begun since, nothing changes.
+   */
+  on(day: number): Player {
+    if (day >= this.day) return this;
+    const then = { day: { value: day }, today: { value: this.today }, looksBack: { value: true } };
+    return Object.create(this, then) as Player;
   }
 
   /** On how many days they have been here, this one included. */

@@ -1,8 +1,11 @@
-import { BaseActivityItemsList } from '#data/tables';
+import { BaseActivityItemsList, BaseActivityList } from '#data/tables';
+import * as words from '#data/words';
 import type { Item } from '#modules/activity/hub/WonderfulActProxy';
-import { readReward } from '#data/PrizeParser';
-import { eventsOf } from './events';
-import { type Answer, on } from './feature';
+import { type RewardMap, readReward } from '#data/PrizeParser';
+import { runsOf } from './calendar/runs';
+import { sum } from './costs';
+import { eventsOf, ofRun } from './events';
+import { type Answer, type EventRules, on } from './feature';
 import { id } from './fields';
 import type { Player } from './Player';
 import { need } from './Refusal';
@@ -20,10 +23,8 @@ export const CLAIMED = 2;
 
 /** The items of the event that were taken in this run. */
 export function claimsOf(player: Player, event: number): number[] {
-  const claims = (player.data.claims ??= {});
   const day = eventsOf(player).get(event)?.firstDay ?? 0;
-  const known = claims[event];
-  return (known?.day === day ? known : (claims[event] = { day, taken: [] })).taken;
+  return ofRun(player, (player.data.claims ??= {}), event, { day, taken: [] }).taken;
 }
 
 export const itemsOf = (event: number) =>
@@ -42,6 +43,17 @@ export function claimable(
   }));
 }
 
+const rewardOf = (item: number): RewardMap =>
+  readReward(BaseActivityItemsList.getInfo(item)?.act_item_prizes ?? '') ?? {};
+
+/** Sends what these items of an event hold: they count as taken. */
+export function sendItems(player: Player, event: number, items: readonly number[]): void {
+  if (!items.length) return;
+  claimsOf(player, event).push(...items);
+  const title = Number(BaseActivityList.GetInfo(event)?.act_name);
+  player.mail({ title, text: words.youReachedOneOf414253, gifts: sum(items.map(rewardOf)) });
+}
+
 /** Gives one of these items, and tells what `detail` says then. */
 export const claimItem = (
   event: number,
@@ -54,7 +66,26 @@ export const claimItem = (
       'nothing',
     );
     claimsOf(player, event).push(aiid);
-    const reward = readReward(BaseActivityItemsList.getInfo(aiid)?.act_item_prizes ?? '') ?? {};
-    award(reward);
+    award(rewardOf(aiid));
     return detail(player);
+  });
+
+/** The same with all that belongs to it. */
+export const claimItems = (
+  event: number,
+  items: (player: Player) => Item[],
+  detail: (player: Player) => object,
+): EventRules => ({
+  items,
+  claim: claimItem(event, items, detail),
+  isDue: (player) => items(player).some(({ b }) => b === CLAIMABLE),
+});
+
+/** What nobody can claim any more, though it was open to the end: of events that ran on this day and are over by now. */
+export const missedSince = (player: Player, day: number): [event: number, item: number][] =>
+  [...runsOf(player.on(day))].flatMap(([event, { claimEnd }]) => {
+    const { clock, events } = player.game;
+    if (claimEnd > player.now) return [];
+    const items = events[event]?.items?.(player.on(clock.dayAt(claimEnd - 1))) ?? [];
+    return items.flatMap(({ a, b }): [number, number][] => (b === CLAIMABLE ? [[event, a]] : []));
   });

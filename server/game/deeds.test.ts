@@ -187,7 +187,7 @@ it('knows what was done today, in this week, and while an event ran', () => {
   role.did('wish');
   const during = (firstDay: number, lastDay: number) => done(role, 'wish', { firstDay, lastDay });
   expect([during(monday, monday), during(monday + 1, monday + 7), during(monday + 8, monday + 9)]).toEqual([3, 5, 0]);
-  pass(40 * DAY);
+  pass(60 * DAY);
   role.did('wish');
   expect([Object.keys(role.data.deeds?.days ?? {}).length, done(role, 'wish', 'ever')]).toEqual([1, 9]);
   // Whoever stays over midnight has come on the new day, too.

@@ -72,14 +72,15 @@ declare module '#server/game/RoleData' {
   }
 }
 
-/** No event that counts deeds runs longer, its days for claiming included. */
-const KEPT_DAYS = 35;
+/** A month, the longest event that counts deeds, and another in which what was ordered in it may still be paid. */
+const KEPT_DAYS = 56;
 
-export function count({ data, day }: Player, deed: Deed, by: number): void {
+export function count({ data, day, looksBack }: Player, deed: Deed, by: number): void {
   const { ever, days } = (data.deeds ??= { ever: {}, days: {} });
   if (!days[day]) {
     days[day] = {};
-    for (const old of Object.keys(days).map(Number)) if (old > day || old <= day - KEPT_DAYS) delete days[old];
+    if (!looksBack)
+      for (const old of Object.keys(days).map(Number)) if (old > day || old <= day - KEPT_DAYS) delete days[old];
   }
   for (const counts of [ever, days[day]]) counts[deed] = (counts[deed] ?? 0) + by;
 }

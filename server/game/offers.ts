@@ -3,7 +3,7 @@ import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseMallList, BaseVipMallList, type Info } from '#data/tables';
 import { ownDay, type Run, runsOf } from './calendar/runs';
-import { eventsOf } from './events';
+import { eventsOf, ofRun } from './events';
 import type { EventRules } from './feature';
 import { isMonthCard } from './monthCards';
 import type { Player } from './Player';
@@ -80,11 +80,11 @@ export function mallOf({ data, day }: Player, shop: number): Mall {
 export function eventOffer(player: Player, event: number, id: number, limit: number): Offer & { run?: Run } {
   const run = eventsOf(player).get(event);
   const packs = (player.data.packs ??= {});
-  // Whoever has ordered in time gets it after the event's end too.
-  if (!run) return { id, limit, bought: packs[event]?.bought ?? {}, isOpen: false };
-  if (packs[event]?.day !== run.firstDay) packs[event] = { day: run.firstDay, bought: {} };
+  // What was opened anew since it was ordered doesn't count as bought.
+  if (!run) return { id, limit, bought: (!player.looksBack && packs[event]?.bought) || {}, isOpen: false };
+  const { bought } = ofRun(player, packs, event, { day: run.firstDay, bought: {} });
   // In the days that are left to claim prizes nothing is sold any more.
-  return { id, limit, bought: packs[event].bought, isOpen: player.now < run.end, run };
+  return { id, limit, bought, isOpen: player.now < run.end, run };
 }
 
 /** Goods that are there only while an event runs. */

@@ -1,6 +1,6 @@
 import { FULL, type TrackDetail } from '#modules/offers/firstCharge/replies';
 import { runsOf } from './calendar/runs';
-import { CLAIMABLE, claimable, claimItem } from './claims';
+import { claimable, claimItems } from './claims';
 import { done } from './deeds';
 import type { EventRules } from './feature';
 import type { Player } from './Player';
@@ -32,8 +32,7 @@ export function topUpTrack(event: number): EventRules {
   };
   return {
     detail,
-    claim: claimItem(event, days, detail),
-    isDue: (player) => days(player).some(({ b }) => b === CLAIMABLE),
+    ...claimItems(event, days, detail),
     icon: (player) => ({ a: toppedUp(player) }),
     isOver: (player) => player.now >= (runsOf(player).get(event)?.end ?? 0) && toppedUp(player) < FULL,
   };

@@ -1,6 +1,6 @@
 import { ActType } from '#data/ActType';
 import type { PacksDetail } from '#modules/tasks/eightDay/replies';
-import { CLAIMABLE, claimable, claimItem } from '#server/game/claims';
+import { claimable, claimItems } from '#server/game/claims';
 import type { Feature } from '#server/game/feature';
 import { BIG_CARD, daysLeft, SMALL_CARD } from '#server/game/monthCards';
 import type { Player } from '#server/game/Player';
@@ -21,11 +21,7 @@ const packsDetail = (player: Player): Omit<PacksDetail, 'aid'> => ({ lst: packs(
 /** Four packs on the days after the first week. Later a week in which top-ups open a gift a day. */
 export const eightDay = {
   events: {
-    [PACKS]: {
-      detail: packsDetail,
-      claim: claimItem(PACKS, packs, packsDetail),
-      isDue: (player) => packs(player).some(({ b }) => b === CLAIMABLE),
-    },
+    [PACKS]: { detail: packsDetail, ...claimItems(PACKS, packs, packsDetail) },
     [TRACK]: topUpTrack(TRACK),
   },
 } satisfies Feature;

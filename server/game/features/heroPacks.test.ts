@@ -6,7 +6,7 @@ import { play } from '#server/game/testPlayer';
 
 const refused = expect.any(Number);
 
-it('gives the hero that was chosen last, once, and only one of those on offer', () => {
+it('gives the hero that was ordered, once, and only one of those on offer', () => {
   const { game, player } = play({ level: 40 });
   const [event, other] = [A.CustomChoosePack1, A.CustomChoosePack2];
   game.switches.events = [event];
@@ -27,6 +27,8 @@ it('gives the hero that was chosen last, once, and only one of those on offer', 
   const held = () => [507, 553].map((hero) => player.role.count('c', hero));
   const before = held();
   const order = player.ask(P.PAY_TRADE_UP, { a: product });
+  // What is chosen later would take an order of its own.
+  expect(choose(507).ok).toBe(1);
   game.paid(order.c, '');
   game.paid(order.c, '');
   expect(held()).toEqual([before[0], before[1]! + 50]);

@@ -35,9 +35,9 @@ const chosenPack = (event: number): EventRules => {
     detail(player) {
       return { lst: rules.detail(player).lst.map((one) => ({ ...one, c: chosen(player) })) };
     },
-    bought(player, product) {
+    bought(player, product, ordered) {
       // Whoever has paid without a choice still gets a hero.
-      const hero = chosen(player) || candidates(product)[0];
+      const hero = ordered || chosen(player) || candidates(product)[0];
       const fragments = hero ? { c: { [hero]: FRAGMENTS } } : {};
       player.give(fragments);
       player.besides.push(fragments);

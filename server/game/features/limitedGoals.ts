@@ -3,13 +3,13 @@ import { BaseRoleList, type Info } from '#data/tables';
 import { notices } from '#modules/activity/limited/notices';
 import type { NoticesDetail } from '#modules/activity/limited/NextNoticePanel';
 import { comingRuns } from '#server/game/calendar/runs';
-import { claimable, itemsOf } from '#server/game/claims';
-import { eventsOf } from '#server/game/events';
+import { claimable, itemsOf, sendItems } from '#server/game/claims';
+import { eventsOf, ofRun } from '#server/game/events';
 import type { EventRules, Feature } from '#server/game/feature';
 import { packsOf } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
 import { stall } from '#server/game/stalls';
-import { grant, tasks } from './monthTasks';
+import { tasks } from './monthTasks';
 
 declare module '#server/game/RoleData' {
   interface RoleData {
@@ -26,9 +26,7 @@ const SOON = 7;
 function heroGoals(event: number, isWanted: (role: number, row: Row) => boolean): EventRules {
   const wonOf = (player: Player): Record<number, number> => {
     const day = eventsOf(player).get(event)?.firstDay ?? 0;
-    const all = (player.data.won ??= {});
-    const known = all[event];
-    return (known?.day === day ? known : (all[event] = { day, heroes: {} })).heroes;
+    return ofRun(player, (player.data.won ??= {}), event, { day, heroes: {} }).heroes;
   };
   return {
     detail: (player) => ({
@@ -41,7 +39,7 @@ function heroGoals(event: number, isWanted: (role: number, row: Row) => boolean)
         const { act_item_id: item, act_item_condition_max: target } = row;
         if (!isWanted(role, row)) continue;
         won[item] = (won[item] ?? 0) + 1;
-        if (won[item] === Math.max(1, target)) grant(player, event, item);
+        if (won[item] === Math.max(1, target)) sendItems(player, event, [item]);
       }
     },
   };

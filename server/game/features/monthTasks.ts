@@ -1,21 +1,10 @@
 import { ActType } from '#data/ActType';
-import { readReward } from '#data/PrizeParser';
-import { BaseActivityItemsList, BaseActivityList } from '#data/tables';
-import * as words from '#data/words';
-import { CLAIMED, claimsOf, itemsOf } from '#server/game/claims';
+import { BaseActivityList } from '#data/tables';
+import { CLAIMED, claimsOf, itemsOf, sendItems } from '#server/game/claims';
 import { done, type Deed } from '#server/game/deeds';
 import { eventsOf } from '#server/game/events';
 import type { EventRules, Feature } from '#server/game/feature';
 import type { Player } from '#server/game/Player';
-
-const REWARD = words.youReachedOneOf414253;
-
-/** Sends the reward of a goal that was reached. */
-export function grant(player: Player, event: number, item: number): void {
-  claimsOf(player, event).push(item);
-  const gifts = readReward(BaseActivityItemsList.getInfo(item)?.act_item_prizes ?? '') ?? {};
-  player.mail({ title: Number(BaseActivityList.GetInfo(event)?.act_name), text: REWARD, gifts });
-}
 
 /** Goals of an event: whoever reaches one gets its reward by letter. Some begin anew once all are reached. */
 export function tasks(event: number, deed: Deed): EventRules {
@@ -44,7 +33,7 @@ export function tasks(event: number, deed: Deed): EventRules {
       for (const { act_item_id: item, act_item_condition_max: target } of itemsOf(event)) {
         const reached = Math.min(rounds(), Math.floor((all - target) / length()) + 1);
         const given = claimsOf(player, event).filter((one) => one === item).length;
-        for (let round = given; round < reached; round += 1) grant(player, event, item);
+        for (let round = given; round < reached; round += 1) sendItems(player, event, [item]);
       }
     },
   };

@@ -3,7 +3,7 @@ import { readReward } from '#data/PrizeParser';
 import { BaseOnlineGiftList } from '#data/tables';
 import type { OnlineState } from '#modules/tasks/online/onlineState';
 import { ProtocolType } from '#net/ProtocolType';
-import { CLAIMABLE, claimable, claimItem } from '#server/game/claims';
+import { claimable, claimItems } from '#server/game/claims';
 import { sum } from '#server/game/costs';
 import type { Feature } from '#server/game/feature';
 import { countOnline } from '#server/game/online';
@@ -22,11 +22,7 @@ const levelDetail = (player: Player) => ({ lst: levelGifts(player) });
 /** Gifts for the time that players spend here, and for their first levels. */
 export const presents = {
   events: {
-    [GIFTS]: {
-      detail: levelDetail,
-      claim: claimItem(GIFTS, levelGifts, levelDetail),
-      isDue: (player) => levelGifts(player).some(({ b }) => b === CLAIMABLE),
-    },
+    [GIFTS]: { detail: levelDetail, ...claimItems(GIFTS, levelGifts, levelDetail) },
   },
 
   [ProtocolType.MAIN_SHOWGIFT_UP]: (_, { player }) => stateOf(player),

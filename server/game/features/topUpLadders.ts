@@ -2,12 +2,11 @@ import { ActType } from '#data/ActType';
 import type { Sum } from '#data/tables/shop';
 import type { LadderDetail } from '#modules/activity/packs/TimeActRechargePanel';
 import type { Step } from '#modules/activity/panels/TimeActRechargeItem';
-import { CLAIMABLE, claimable, claimItem, claimsOf, itemsOf } from '#server/game/claims';
+import { claimable, claimItems, claimsOf, itemsOf, sendItems } from '#server/game/claims';
 import { done } from '#server/game/deeds';
 import { eventsOf } from '#server/game/events';
 import type { EventRules, Feature } from '#server/game/feature';
 import type { Player } from '#server/game/Player';
-import { grant } from './monthTasks';
 
 /** All that was topped up while an event runs, in whole units of each money: 14.99 counts as 15. */
 function toppedUp(player: Player, event: number): Sum {
@@ -32,8 +31,7 @@ function ladder(event: number): EventRules {
       amount: toppedUp(player, event),
       lst: steps(player).map(({ a, b }) => ({ item_id: a, state: b as Step['state'] })),
     }),
-    claim: claimItem(event, steps, () => ({})),
-    isDue: (player) => steps(player).some(({ b }) => b === CLAIMABLE),
+    ...claimItems(event, steps, () => ({})),
   };
 }
 
@@ -58,7 +56,7 @@ export const topUpLadders = {
         if (deed !== 'topUp' || !eventsOf(player).has(VIP)) return;
         const taken = claimsOf(player, VIP);
         for (const { act_item_id: item, act_item_condition_max: goal } of itemsOf(VIP))
-          if (gained(player) >= goal && !taken.includes(item)) grant(player, VIP, item);
+          if (gained(player) >= goal && !taken.includes(item)) sendItems(player, VIP, [item]);
       },
     },
   },
