@@ -174,7 +174,7 @@ it('welcomes a player who comes back with one gift', () => {
 it.each([
   [30001, 7],
   [190026, 'abc'],
-  [190026, '\u200b\u200b\u3164'], // nothing to be seen
+  [190026, '\u200b\u2800\u3164'], // nothing to be seen
   [190026, 'Mari\ngold'],
   [190026, '\u202eMargin'], // turns round whatever stands behind it
   [190026, '<MSG_417100>'], // would be read as a text of the game

@@ -36,7 +36,7 @@ const [SHORTEST, LONGEST] = [4, 14];
 
 /** Line breaks, and signs that turn the reading direction of whatever stands behind the name. */
 export const CONTROL = /[\p{Cc}\p{Zl}\p{Zp}\u202a-\u202e\u2066-\u2069]/u;
-export const VISIBLE = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}]/u;
+export const VISIBLE = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}\u2800]/u;
 
 const widthOf = (name: string): number => [...name].reduce((sum, letter) => sum + (letter > '\u00ff' ? 2 : 1), 0);
 
