@@ -75,12 +75,11 @@ function prizeOf(rank: number) {
 /** Nobody gives to one guild and shares in what a better one has reached. */
 const hasGivenTo = ({ data: { id } }: Guild, { data: { gaveTo = id } }: Player): boolean => gaveTo === id;
 
-/** Whoever has given in a week shares in what the guild has reached. */
+/** Whoever has given in a week shares in what that guild has reached, wherever they are now. */
 function payWeek(player: Player, week: number): void {
-  if (player.data.gaveIn !== week) return;
-  const guild = player.game.guilds.of(player);
-  if (!guild || !hasGivenTo(guild, player)) return;
-  const rank = 1 + ranking(player.game, week).findIndex((one) => one.guild.data.id === guild.data.id);
+  const { gaveIn, guild, gaveTo = guild } = player.data;
+  if (gaveIn !== week) return;
+  const rank = 1 + ranking(player.game, week).findIndex((one) => one.guild.data.id === gaveTo);
   const gifts = rank ? prizeOf(rank) : null;
   if (gifts) player.mail({ title: TITLE, text: [RANKED, rank], gifts });
 }

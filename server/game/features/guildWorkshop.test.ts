@@ -62,7 +62,7 @@ it('lets members give once a day, and opens chests for what all have given', () 
   const guilds: GuildRow[] = ann.ask(P.GUILD_GUILDRANKDONATE_UP);
   const own = guilds.find(({ g }) => g === guild_id);
   expect([new Set(guilds.map(({ c }) => c)).size, own?.f]).toEqual([5, donors.reduce((sum, { a }) => sum + a, 0)]);
-  // The week's end pays those who have given and stayed.
+  // The week's end pays once whoever has given, even if gone.
   expect([give(bob, 1), bob.ask(P.GUILD_QUIT_UP)]).toEqual([{ ok: 1 }, { ok: 1 }]);
   pass(3 * HOUR);
   const other = guilds.find(({ g, c, e, ft }) => g !== guild_id && c === bob.role.data.world && e < ft)?.g;
@@ -73,5 +73,5 @@ it('lets members give once a day, and opens chests for what all have given', () 
   pass(7 * DAY);
   for (const player of players) player.ask(P.USER_PING_UP);
   const prizes = players.map(({ role }) => role.data.mails?.filter(({ title }) => title === 20_094).length ?? 0);
-  expect([prizes, state(ann).b, state(ann).a[0]?.b]).toEqual([[1, 0], 0, 0]);
+  expect([prizes, state(ann).b, state(ann).a[0]?.b]).toEqual([[1, 1], 0, 0]);
 });
