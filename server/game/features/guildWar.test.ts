@@ -119,7 +119,7 @@ it('lets a fighter attack five times, nobody more than three times, and shows ev
 });
 
 it('lets a newcomer fight at once, but not in earlier rounds, nor for two guilds in one', () => {
-  const { player, game } = begin(DAY, 6);
+  const { player, game } = begin(DAY, 13);
   const { id } = player.role.data;
   expect(show(player)).toMatchObject({ c: 1, d: 1 });
   const teams = [THIS, LAST].map((ty) => round(player, ty).c?.map(({ a }) => a) ?? []);
@@ -132,13 +132,14 @@ it('lets a newcomer fight at once, but not in earlier rounds, nor for two guilds
   player.ask(P.HERO_EMBATTLE_UP, { ty: 14, urids: `${defender}_0_0_0_0_0` });
   const busy = () => player.ask(P.HERO_SHOWDECOMPOSELIMIT_UP).e;
   expect(busy()).toEqual([defender]);
-  // Whoever was sent away may join another guild at once.
+  // Whoever was sent away may join another guild at once, even today's rival of the old one.
+  const { b: { b: rival } = {}, d: foes = [] } = round(player);
   const old = game.guilds.of(player.role);
   if (old) game.guilds.leave(old, id, true);
   expect(busy()).toEqual([]);
-  const other = player.ask(P.GUILD_RECOMMEND_UP, { a: 1, lang: 'en' }).find(({ a }: Payload) => a !== old?.data.id);
-  expect(player.ask(P.GUILD_APPLYJOIN_UP, { guild_id: other.a })).toEqual({ guild_id: other.a });
+  expect(player.ask(P.GUILD_APPLYJOIN_UP, { guild_id: rival?.a })).toEqual({ guild_id: rival?.a });
   expect(show(player)).toMatchObject({ c: 1, d: 0 });
+  expect(player.ask(P.SCENE_FIGHT_UP, { ty: WAR, guid: 1, uid: foes[0]?.a })).toBe(419_201);
 });
 
 it('lets a leader sign up the guild, with people who belong to it', () => {

@@ -75,6 +75,10 @@ export const matchOf = (war: War, round: number, guild: number): Match | undefin
 /** Where a fighter stands in a match: the guild's place in it, or -1. */
 export const sideOf = ({ teams }: Match, fighter: number): number => teams.findIndex((team) => team.includes(fighter));
 
+/** Whoever has gone to another guild since doesn't fight for either in this round. */
+export const isFighter = ({ guilds, teams }: Match, guild: number, who: number): boolean =>
+  !!teams[guilds.indexOf(guild)]?.includes(who);
+
 export const attacksBy = ({ attacks }: Match, fighter: number): Attack[] => attacks.filter(({ by }) => by === fighter);
 export const attacksOn = ({ attacks }: Match, fighter: number): Attack[] => attacks.filter(({ on }) => on === fighter);
 
@@ -83,7 +87,7 @@ export function attacksMade(game: Game, guild: number, fighter: number): number 
   const war = game.store.get(`guildWars/${seasonNow(game)}`);
   const round = war?.rounds.length ?? 0;
   const match = war && matchOf(war, round, guild);
-  if (!match || match.guilds.length < 2 || sideOf(match, fighter) < 0) return null;
+  if (!match || match.guilds.length < 2 || !isFighter(match, guild, fighter)) return null;
   // A round that nobody has looked at yet has begun since.
   return startOfRound(game, war.season, round + 1) * 1000 > game.now() ? attacksBy(match, fighter).length : 0;
 }

@@ -5,7 +5,7 @@ import type { Call } from '#server/game/feature';
 import type { Game } from '#server/game/Game';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
-import { attacksOn, type Match, matchOf, sideOf, type War } from './War';
+import { attacksOn, isFighter, type Match, matchOf, sideOf, type War } from './War';
 import { count, DEFENCE, limits, points, powers, targetsOf } from './fighting';
 import { payRound } from './prizes';
 import { roundOf } from './replies';
@@ -26,14 +26,15 @@ function tellOthers(game: Game, war: War, { guilds }: Match, asker: number): voi
 /** A fighter attacks one of the guild that their own meets in this round. */
 export function warBattle({ uid }: Asked, { player, game }: Call): Battle {
   const war = currentWar(game);
-  const match = matchOf(war, war.rounds.length, player.data.guild ?? 0);
-  const own = player.data.id;
-  const side = match ? sideOf(match, own) : -1;
-  need(match && side >= 0 && match.teams[1 - side]?.includes(uid), 'rival');
+  const { id: own, guild = 0 } = player.data;
+  const match = matchOf(war, war.rounds.length, guild);
+  need(match && isFighter(match, guild, own) && match.teams[1 - sideOf(match, own)]?.includes(uid), 'rival');
   need(attacksOn(match, uid).length < limits.defences, 'warDefences');
   need(targetsOf(match, own).includes(uid), 'warAttack');
   const foe = game.player(uid);
   need(foe, 'nobody');
+  // They may have come over to the attacker's guild since the round began.
+  need(foe.data.guild !== guild, 'rival');
   return {
     lineup: ATTACK,
     enemy: defenders(foe, DEFENCE),

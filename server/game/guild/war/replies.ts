@@ -35,7 +35,7 @@ export function showOf(player: Player, war: wars.War): Reply.WarShow {
     return { a, b, c: sum((match?.teams[side] ?? []).map(power)), d: match?.wins[side] ?? 0, e };
   };
   const foe = match?.guilds.find((id) => id !== guild?.id);
-  const fights = match && foe ? wars.sideOf(match, data.id) >= 0 : !!guild?.fighters.includes(data.id);
+  const fights = match && foe ? wars.isFighter(match, guild.id, data.id) : !!guild?.fighters.includes(data.id);
   return {
     a: round ? 2 : 1,
     b: wars.startOfRound(game, war.season, round + 1),
