@@ -105,6 +105,7 @@ export class Game {
     this.clock = new Clock(store, () => this.now() / 1000, calendar);
     this.switches.events = [...(calendar?.events ?? [])];
     this.regulars = new Regulars(store);
+    this.guilds.mend();
   }
 
   /** On a new day, first of all, what seasons that are over have left to do. */

@@ -162,7 +162,6 @@ export const guild = {
     const waiting = own.data.applications.map(({ who }) => who);
     need(waiting.includes(uid), 'answered');
     if (ty === 1) {
-      need(own.memberIds.length < own.room, 'guildFull');
       game.guilds.enter(own, uid);
       own.tell(player.data.id);
     } else own.refuse(uid);

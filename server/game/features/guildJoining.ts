@@ -33,7 +33,7 @@ function known(player: Player, number: number): Guild {
 
 /** Guilds with room, those that speak the player's language first; each time the next ones. */
 function recommended(player: Player, turn: number, tongue: string): GuildEntry[] {
-  const open = player.game.guilds.in(player.data.world).filter((guild) => guild.memberIds.length < guild.room);
+  const open = player.game.guilds.in(player.data.world).filter((guild) => guild.hasRoom);
   const isForeign = ({ data }: Guild): number => Number(data.language !== '' && data.language !== tongue);
   open.sort((one, other) => isForeign(one) - isForeign(other));
   const from = (Math.max(0, turn - 1) * RECOMMENDED) % Math.max(1, open.length);
@@ -53,7 +53,7 @@ export const guildJoining = {
     const guild = known(player, guild_id);
     const until = (player.data.leftGuild ?? -WAIT) + WAIT;
     if (until > player.now) return { expire_time: until };
-    need(guild.memberIds.length < guild.room, 'guildFull');
+    need(guild.hasRoom, 'guildFull');
     if (guild.takesAll) {
       game.guilds.enter(guild, player.data.id);
       guild.tell(player.data.id);

@@ -77,6 +77,10 @@ export class Guild {
     return BaseGuildLevelList.getInfo(this.level)?.limit_num ?? 0;
   }
 
+  get hasRoom(): boolean {
+    return this.memberIds.length < this.room;
+  }
+
   get memberIds(): number[] {
     return Object.keys(this.data.members).map(Number);
   }

@@ -2,6 +2,7 @@ import { type Language, languages } from '#content/texts/texts';
 import * as words from '#data/words';
 import { ProtocolType } from '#net/ProtocolType';
 import type { Game, Somebody } from '#server/game/Game';
+import { need } from '#server/game/Refusal';
 import type { RoleData } from '#server/game/RoleData';
 import type { Words } from '#server/game/world/mailbox';
 import { idIn, isNeighbour, worldOf } from '#server/game/world/Neighbours';
@@ -64,7 +65,7 @@ export class Guilds {
 
   /** All guilds of a world, the strongest first. */
   in(world: number): Guild[] {
-    const kept = this.game.store.names('guilds/').map((name) => Number(name.slice('guilds/'.length)));
+    const kept = this.kept.map(({ data }) => data.id);
     const invented = guildStories.map(({ number }) => idIn(world, number));
     return [...new Set([...invented, ...kept])]
       .flatMap((id) => this.get(id) ?? [])
@@ -83,18 +84,34 @@ export class Guilds {
 
   /** The guild in which a neighbour is now, when this one was their first. */
   homeOf(neighbour: number, first: number): number {
-    if (!this.homes) {
-      const names = this.game.store.names('guilds/') as `guilds/${number}`[];
-      const kept = names.flatMap((name) => this.game.store.get(name) ?? []);
-      this.homes = new Map(
-        kept.flatMap(({ id, members }) => Object.keys(members).map((member) => [Number(member), id])),
-      );
-    }
+    this.homes ??= new Map(this.kept.flatMap(({ data, memberIds }) => memberIds.map((member) => [member, data.id])));
     return this.homes.get(neighbour) ?? (this.isKept(first) ? 0 : first);
   }
 
-  found(founder: Somebody, founding: Founding): Guild {
-    const { id: leader, world } = founder.data;
+  /**
+   * Earlier versions let people into a second guild, and the first one lost its leader by it: everybody stays where their
+   * own record says, and every guild has a leader again.
+   */
+  mend(): void {
+    for (const guild of this.kept) {
+      const { id, members } = guild.data;
+      for (const who of guild.memberIds) {
+        const own = this.game.read(who)?.data;
+        if (own?.guild === id) continue;
+        if (own && !this.find(own.guild ?? 0)?.has(who)) this.settle(who, guild);
+        else {
+          delete members[who];
+          guild.save();
+        }
+      }
+      if (guild.memberIds.length) this.giveBack(guild);
+      else this.end(guild);
+    }
+    this.endWaiting();
+    this.game.settle();
+  }
+
+  found({ data: { id: leader, world } }: Somebody, founding: Founding): Guild {
     const { now } = this;
     const guild = new Guild(
       {
@@ -104,30 +121,31 @@ export class Guilds {
         isOpen: true,
         exp: 0,
         founded: now,
-        members: { [leader]: { place: places.leader, since: now } },
+        members: {},
         applications: [],
-        log: [{ at: now, words: [FOUNDED, founder.data.nickname] }],
+        log: [],
         livedUntil: now,
       },
       this.game,
     );
-    this.keep(guild);
-    this.settle(leader, guild);
+    this.join(guild, leader, places.leader, FOUNDED, now);
     return guild;
   }
 
   /** Somebody is let in. */
   enter(guild: Guild, who: number, at = this.now): void {
-    const { data } = guild;
-    for (const other of this.waitingFor(who)) {
-      other.data.applications = other.data.applications.filter((one) => one.who !== who);
-      other.save();
-    }
-    data.members[who] = { place: places.member, since: at };
-    data.applications = data.applications.filter((one) => one.who !== who);
-    this.settle(who, guild);
-    this.noteAbout(guild, who, JOINED, at);
+    this.join(guild, who, places.member, JOINED, at);
     this.giveBack(guild);
+  }
+
+  /** The only way into a guild: whoever let them in, they may have found another one by now. */
+  private join(guild: Guild, who: number, place: Place, text: number, at: number): void {
+    need(this.isFree(who), 'answered');
+    need(guild.hasRoom, 'guildFull');
+    guild.data.members[who] = { place, since: at };
+    this.noteAbout(guild, who, text, at);
+    this.settle(who, guild);
+    this.endWaiting();
   }
 
   /** Somebody goes, or is sent away. */
@@ -169,14 +187,13 @@ export class Guilds {
     for (const id of playerIds) if (!guild.isLeader(id)) guild.write(id, news);
   }
 
-  /** What people have founded isn't led by a neighbour while any of them are there, as it may have been once. */
+  /** Somebody always leads; not a neighbour where people are in a guild that people have founded. */
   private giveBack(guild: Guild): void {
-    const { data, playerIds } = guild;
-    if (!data.founded || playerIds.some((id) => guild.isLeader(id))) return;
+    const { data, playerIds, memberIds } = guild;
+    const heirs = data.founded && playerIds.length ? playerIds : memberIds;
+    if (heirs.some((id) => guild.isLeader(id))) return;
     const since = (id: number): number => data.members[id]?.since ?? 0;
-    const [heir] = playerIds.sort(
-      (one, other) => guild.placeOf(one) - guild.placeOf(other) || since(one) - since(other),
-    );
+    const [heir] = heirs.sort((one, other) => guild.placeOf(one) - guild.placeOf(other) || since(one) - since(other));
     if (heir) this.handOver(guild, heir);
   }
 
@@ -213,11 +230,25 @@ export class Guilds {
     this.game.push({ role: who }, ProtocolType.GUILD_SHOWGUILDOLOGY_DOWN, guild ? techsOf(player) : []);
   }
 
-  private waitingFor(who: number): Guild[] {
+  /** Neighbours leave one of their own guilds for another as long as no player has been there. */
+  private isFree(who: number): boolean {
+    return !this.isKept(this.game.read(who)?.data.guild ?? 0);
+  }
+
+  /** Whoever has found a guild doesn't wait for others any more. */
+  private endWaiting(): void {
+    for (const guild of this.kept) {
+      const { applications } = guild.data;
+      const waiting = applications.filter(({ who }) => this.isFree(who));
+      if (waiting.length === applications.length) continue;
+      guild.data.applications = waiting;
+      guild.save();
+    }
+  }
+
+  private get kept(): Guild[] {
     const names = this.game.store.names('guilds/');
-    return names
-      .flatMap((name) => this.find(Number(name.slice('guilds/'.length))) ?? [])
-      .filter(({ data }) => data.applications.some((one) => one.who === who));
+    return names.flatMap((name) => this.find(Number(name.slice('guilds/'.length))) ?? []);
   }
 
   private find(id: number): Guild | null {
@@ -227,7 +258,6 @@ export class Guilds {
     if (!data) return this.invent(id);
     const guild = new Guild(data, this.game);
     this.known.set(id, guild);
-    this.giveBack(guild);
     return guild;
   }
 

@@ -51,7 +51,7 @@ function somebodyComes(guild: Guild, at: number): void {
   const { data, game } = guild;
   const company = guild.memberIds.filter(isNeighbour).length;
   const waiting = data.applications.filter(({ who }) => isNeighbour(who)).length;
-  if (!guild.playerIds.length || company + waiting >= COMPANY || waiting >= WAITING) return;
+  if (!guild.playerIds.length || !guild.hasRoom || company + waiting >= COMPANY || waiting >= WAITING) return;
   const who = nextToCome(guild);
   if (who === undefined) return;
   if (guild.takesAll) game.guilds.enter(guild, who, at);
