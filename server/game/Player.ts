@@ -213,6 +213,12 @@ export class Player {
       delete this.data.heroes[hero.id];
       this.changedHeroes.delete(hero);
     }
+    // What they have done on missions counts; what they were about to do doesn't.
+    const { heroes: left, missions } = this.data;
+    if (missions)
+      missions.board = missions.board.filter(
+        ({ away }) => !away || away.end <= this.now || away.heroes.every((hero) => left[hero]),
+      );
     this.changed.add('heroes');
   }
 

@@ -72,11 +72,11 @@ export const fusion = {
     // Whoever stands in a line-up would fight without them.
     first.items = {};
     delete first.artifact;
-    player.removeHeroes([first, ...others]);
     player.give(pz);
     const kept = { ...(gem && { gem }), ...(rolled && { rolled }), ...(artifact && { artifact }) };
     const made = player.addHero(rid, { level, tier, items, ...kept });
     takePlaces(player, first, made);
+    player.removeHeroes([first, ...others]);
     player.did('fuse');
     return { pz, ur: heroRecord(player, made) };
   }),

@@ -63,16 +63,30 @@ it('gives each reward once, in time, to heroes that were free and fit', () => {
   expect(board().some(({ id }) => id === umid)).toBe(false);
 });
 
-it('pays nothing for a mission whose hero was let go meanwhile', () => {
-  const { player, pass, list, board, send } = begin();
+it.each([
+  ['nothing for a mission whose hero was let go meanwhile', 0, 30_001],
+  ['for one that was done when he went', 10, { a: expect.any(Number) }],
+])('pays %s', (_name, hours, reply) => {
+  const { player, pass, list, send } = begin();
   const [{ a: umid }] = list().b as [MissionList['b'][0]];
   const [hero = 0] = send(umid);
-  player.role.removeHeroes([player.role.hero(hero)]);
+  pass(hours * HOUR);
+  player.ask(P.HERO_DECOMPOSEROLE_UP, { pv: 2, urids: String(hero) });
+  expect(player.role.data.heroes[hero]).toBeUndefined();
   pass(10 * HOUR);
-  expect([player.ask(P.MISSION_FINISH_UP, { umid, ty: 1 }), board().some(({ id }) => id === umid)]).toEqual([
-    30_001,
-    false,
-  ]);
+  expect(player.ask(P.MISSION_FINISH_UP, { umid, ty: 1 })).toEqual(reply);
+});
+
+it('replaces as many missions for diamonds as the player has seen, whatever the new day brings', () => {
+  const { player, pass, list } = begin();
+  player.role.data.diamonds = 500;
+  const [{ a: umid }] = list().b as [MissionList['b'][0]];
+  player.ask(P.MISSION_LOCK_UP, { umid, ck: 1 });
+  const renew = () => player.ask(P.MISSION_OPERATION_UP, { ty: 3, num: 7 });
+  expect([renew().a, player.role.data.diamonds]).toEqual([3, 430]);
+  player.ask(P.MISSION_LOCK_UP, { umid, ck: 0 });
+  pass(24 * HOUR);
+  expect([renew(), player.role.data.diamonds]).toEqual([30_001, 430]);
 });
 
 it('tells no story three times while others wait', () => {

@@ -40,8 +40,8 @@ export class HeroMissionProxy extends BaseProxy {
   finishUp(ty: number, umid: number): void {
     if (this.sendOnce({ c: P.MISSION_FINISH_UP, ty, umid })) JSUtil.adjustEvent('event_task_do');
   }
-  refreshUp(ty: number, star = 0, ended?: () => void): boolean {
-    return this.sendOnce({ c: P.MISSION_OPERATION_UP, ty, star }, ended);
+  refreshUp(ty: number, star: number, num: number, ended?: () => void): boolean {
+    return this.sendOnce({ c: P.MISSION_OPERATION_UP, ty, star, num }, ended);
   }
   cancelUp(umid: number): void {
     this.sendOnce({ c: P.MISSION_CANCEL_UP, umid });

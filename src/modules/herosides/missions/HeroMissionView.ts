@@ -191,7 +191,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
     }
     const stars = starChoice.selectIndex === ALL ? 0 : starChoice.selectIndex + FIRST_STARS;
     const send = (): void => {
-      if (this.proxy.refreshUp(DIAMONDS, stars)) JSUtil.adjustEvent('event_task_refresh');
+      if (this.proxy.refreshUp(DIAMONDS, stars, cost / DIAMONDS_EACH)) JSUtil.adjustEvent('event_task_refresh');
     };
     const hasRare = this.shown.source.some((row) => isOpen(row) && row.star >= COLLECTED_STARS);
     if (hasRare) whenAgreed(words.thereAreStarMissions23252, send);
@@ -209,7 +209,7 @@ export class HeroMissionView extends PopUp<HeroMissionController> {
     const ended = (): void => {
       if (!this.arrival.isComing) this.letUseScrolls(true);
     };
-    if (!this.proxy.refreshUp(kind, 0, ended)) this.letUseScrolls(true);
+    if (!this.proxy.refreshUp(kind, 0, 0, ended)) this.letUseScrolls(true);
   }
   letUseScrolls(mayUse: boolean): void {
     this.commRefreshBtn.enabled = this.seniorRefreshBtn.enabled = mayUse;
