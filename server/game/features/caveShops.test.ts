@@ -25,9 +25,10 @@ function visit(diamonds = 20_000) {
 it('has eight goods in each shop, which change for a price and are sold once', () => {
   const { player, role, pass, spent } = visit();
   const slots = (type: number): ShopSlot[] => player.ask(P.DUNGEON_MALLCOLLECTDUNGEON_UP, { type }).b;
+  const on = (type: number, place_id: number) => ({ type, place_id, goods_id: slots(type)[place_id - 1]?.b });
   const refresh = (type: number, place_id: number) =>
-    player.ask(P.DUNGEON_REFRESHCOLLECTDUNGEON_UP, { type, place_id });
-  const buy = (type: number, place_id: number) => player.ask(P.DUNGEON_BUYCOLLECTDUNGEON_UP, { type, place_id });
+    player.ask(P.DUNGEON_REFRESHCOLLECTDUNGEON_UP, on(type, place_id));
+  const buy = (type: number, place_id: number) => player.ask(P.DUNGEON_BUYCOLLECTDUNGEON_UP, on(type, place_id));
   const before = [slots(0), slots(1)];
   expect(before.map((shown) => new Set(shown.map(({ b }) => BaseMallList.getInfo(b)?.mall_type)))).toEqual([
     new Set([8]),
@@ -40,11 +41,18 @@ it('has eight goods in each shop, which change for a price and are sold once', (
   expect([refresh(1, 2), refresh(1, 2), refresh(1, 2)]).toMatchObject([{ b: 2 }, { c: [{ d: 3 }] }, NO_MORE]);
   const goods = BaseMallList.getInfo(slots(1)[1]!.b)!;
   expect(spent(() => buy(1, 2))).toMatchObject([{ c: [{ c: 1 }] }, BaseMallList.getCost(goods)]);
-  expect([buy(1, 2), refresh(1, 1).b, buy(1, 9), buy(0, -1)]).toEqual([BOUGHT, 1, BOUGHT, REFUSED]);
+  expect([buy(1, 2), refresh(1, 1).b, buy(1, 9), buy(0, -1)]).toEqual([BOUGHT, 1, REFUSED, REFUSED]);
   role.data.diamonds = 0;
   expect([refresh(0, 1), buy(1, 3), slots(1)[2]!.c]).toEqual([SHORT, SHORT, 0]);
   pass(DAY);
   expect(slots(1).some(({ c, d }) => c || d)).toBe(false);
+  // Whoever has asked for yesterday's goods gets no others.
+  Object.assign(role.data, { diamonds: 5000, gold: 500_000 });
+  const seen = on(1, 1);
+  pass(DAY);
+  const late = [P.DUNGEON_BUYCOLLECTDUNGEON_UP, P.DUNGEON_REFRESHCOLLECTDUNGEON_UP];
+  expect(late.map((request) => player.ask(request, seen))).toEqual([REFUSED, REFUSED]);
+  expect([role.data.diamonds, role.data.gold]).toEqual([5000, 500_000]);
 });
 
 it.each([

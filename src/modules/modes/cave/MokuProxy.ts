@@ -42,11 +42,11 @@ export class MokuProxy extends BaseProxy {
   reqShowShop(type: number): void {
     this.sendSocketMsg({ c: P.DUNGEON_MALLCOLLECTDUNGEON_UP, type });
   }
-  reqBuyShop(type: number, place_id: number): boolean {
-    return this.sendOnce({ c: P.DUNGEON_BUYCOLLECTDUNGEON_UP, type, place_id });
+  reqBuyShop(type: number, place_id: number, goods_id: number): boolean {
+    return this.sendOnce({ c: P.DUNGEON_BUYCOLLECTDUNGEON_UP, type, place_id, goods_id });
   }
-  reqRefreshShop(type: number, place_id: number): boolean {
-    return this.sendOnce({ c: P.DUNGEON_REFRESHCOLLECTDUNGEON_UP, type, place_id });
+  reqRefreshShop(type: number, place_id: number, goods_id: number): boolean {
+    return this.sendOnce({ c: P.DUNGEON_REFRESHCOLLECTDUNGEON_UP, type, place_id, goods_id });
   }
   /** The chest of one cave; 0 is all that wait. */
   reqGetRewards(checkpoint_id: number): boolean {

@@ -51,7 +51,7 @@ export class MokuShopListView extends PopUp<MokuController> {
     return {
       ...slot,
       buy: () => this.isReady && this.buy(slot),
-      refresh: () => this.isReady && this.proxy.reqRefreshShop(this.ty, slot.a),
+      refresh: () => this.isReady && this.proxy.reqRefreshShop(this.ty, slot.a, slot.b),
     };
   }
 
@@ -84,7 +84,7 @@ export class MokuShopListView extends PopUp<MokuController> {
       JSUtil.thinking_track(ThinkingEvent.shop_diamond_buy, JSON.stringify(report));
     }
     const { ty } = this;
-    askToBuy([prize], price, () => this.proxy.reqBuyShop(ty, place));
+    askToBuy([prize], price, () => this.proxy.reqBuyShop(ty, place, b));
   }
 }
 defineClass('MokuShopListView', MokuShopListView);
