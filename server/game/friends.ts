@@ -115,7 +115,8 @@ export function giveHeart(player: Player, id: number): void {
   if (friend?.data.friends?.bonds[player.data.id]) growCloser(friend, player.data.id);
 }
 
-function forget(player: Player, id: number): void {
+/** Of a request between both, this one knows nothing any more. */
+export function forget(player: Player, id: number): void {
   const friends = friendsOf(player);
   friends.asking = friends.asking.filter((one) => one !== id);
   delete friends.asked[id];

@@ -75,6 +75,21 @@ it('refuses friends who are full, unknown, blocked or oneself', () => {
   expect([act(other, REFUSE, idOf(one)), other.ask(P.FRIEND_SHOWAPPLY_UP)]).toEqual([expect.any(Object), []]);
 });
 
+it('forgets what was asked before when somebody is blocked, whoever has asked', () => {
+  const { join, pass } = testGame({ start: { level: 12, stage: 12 } });
+  const [one, other] = [join().login(), join().login()];
+  const block = (a: number) => one.ask(P.CHAT_ADDBLACKLIST_UP, { a });
+  one.ask(P.FRIEND_APPLY_UP, { fuid: idOf(other) });
+  block(idOf(other));
+  expect([other.ask(P.FRIEND_SHOWAPPLY_UP), act(other, ACCEPT, idOf(one))]).toEqual([[], 30001]);
+  // A neighbour who was asked doesn't say yes later.
+  const [{ a: neighbour }] = one.ask(P.FRIEND_RECOMMEND_UP, { p: 1 }).d;
+  one.ask(P.FRIEND_APPLY_UP, { fuid: neighbour });
+  block(neighbour);
+  pass(7 * DAY);
+  expect([friends(one), friends(other)]).toEqual([[], []]);
+});
+
 it('lets neighbours ask, answer and give hearts, and nobody twice', () => {
   const { join, pass } = testGame({ start: { level: 12, stage: 12 } });
   const player = join().login();
