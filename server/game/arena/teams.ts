@@ -97,6 +97,9 @@ export const save = ({ store }: Game, team: Team): void => store.set(`arenaTeams
 export const founded = ({ store }: Game): Team[] =>
   store.names('arenaTeams/').flatMap((name) => store.get(name as `arenaTeams/${number}`) ?? []);
 
+/** Everybody in them, neighbours included. */
+const membersIn = (game: Game): Set<number> => new Set(founded(game).flatMap(({ members }) => members));
+
 export const teamPower = (game: Game, { members }: Pick<Squad, 'members'>): number =>
   members.reduce((sum, id) => {
     const one = game.read(id);
@@ -107,7 +110,7 @@ export const teamPower = (game: Game, { members }: Pick<Squad, 'members'>): numb
 function squadsOn({ game }: Player, day: number, areOpen: boolean): Squad[] {
   const { firstDay } = seasonAt('fortnight', day);
   const { neighbours } = game;
-  const taken = new Set(founded(game).flatMap(({ members }) => members));
+  const taken = membersIn(game);
   const people = WORLDS.flatMap((world) => neighbours.in(world))
     .filter(({ data: { id } }) => neighbours.stageOn(id, firstDay) >= STAGE)
     .map(({ data: { id } }) => ({ id, power: guardPower(game, id, firstDay) }))
@@ -163,16 +166,21 @@ export const hall = (player: Player): Team[] => [
   ...openTeams(player),
 ];
 
-/** Somebody becomes a member. A neighbour as captain signs the full team up. */
+/** Somebody becomes a member: no other team can have anybody of this one now. A neighbour as captain signs it up when full. */
 export function join(player: Player, team: Team, uid: number): void {
   const { game } = player;
+  need(!isSignedUp(player, team), 'teamBusy');
+  need(!isFull(team), 'teamFull');
+  need(!membersIn(game).has(uid), 'hasTeam');
   team.members.push(uid);
-  const calls = (list: Call[]): Call[] => list.filter((one) => one.uid !== uid);
-  [team.applications, team.asked] = [calls(team.applications), calls(team.asked)];
+  if (isNeighbour(team.captain) && isFull(team)) team.season = seasonNow(player);
+  const isOther = (one: Call): boolean => !team.members.includes(one.uid);
+  for (const one of new Set([team, ...founded(game)])) {
+    const calls = { applications: one.applications.filter(isOther), asked: one.asked.filter(isOther) };
+    save(game, Object.assign(one, calls));
+  }
   const member = isNeighbour(uid) ? null : game.player(uid);
   if (member) Object.assign(placeOf(member), { team: team.id, invitations: [] });
-  if (isNeighbour(team.captain) && isFull(team)) team.season = seasonNow(player);
-  save(game, team);
 }
 
 export const playersIn = ({ members }: Squad): number[] => members.filter((one) => !isNeighbour(one));
@@ -216,8 +224,7 @@ export function decline(game: Game, team: Team, uid?: number): void {
   const declined = team.applications.filter((one) => uid === undefined || one.uid === uid);
   team.applications = team.applications.filter((one) => !declined.includes(one));
   save(game, team);
-  for (const { uid: who } of declined)
-    if (!game.read(who)?.data.teamArena?.team) write(game, team, who, words.theTeamHasNo421108);
+  for (const { uid: who } of declined) write(game, team, who, words.theTeamHasNo421108);
 }
 
 /** Whether a neighbour was here for a minute since the call. */
@@ -231,9 +238,17 @@ function hasCome({ game, day, now }: Player, { uid, at }: Call): boolean {
 export function welcome(player: Player, team: Team): string[] {
   const due = team.asked.filter((call) => hasCome(player, call));
   if (team.autoJoin) due.push(...team.applications.filter(({ uid, at }) => isNeighbour(uid) && at <= player.now));
-  const fresh = due.slice(0, isSignedUp(player, team) ? 0 : SIZE - team.members.length);
-  for (const { uid } of fresh) join(player, team, uid);
-  return fresh.flatMap(({ uid }) => player.game.read(uid)?.data.nickname ?? []);
+  const taken = membersIn(player.game);
+  const free = [...new Set(due.map(({ uid }) => uid))].filter((uid) => !taken.has(uid));
+  const fresh = free.slice(0, isSignedUp(player, team) ? 0 : SIZE - team.members.length);
+  for (const uid of fresh) join(player, team, uid);
+  return fresh.flatMap((uid) => player.game.read(uid)?.data.nickname ?? []);
+}
+
+/** Neighbours could once come into two teams: they stay in the other one. */
+function leaveToOthers(game: Game, team: Team): void {
+  const others = new Set(founded(game).flatMap((one) => (one === team ? [] : one.members)));
+  for (const uid of team.members.filter((one) => isNeighbour(one) && others.has(one))) part(game, team, uid);
 }
 
 /** The player's own team, with all that has happened to it meanwhile. */
@@ -241,6 +256,7 @@ export function teamOf(player: Player): Team | null {
   const { team: id } = placeOf(player);
   const team = id ? player.game.store.get(`arenaTeams/${id}`) : undefined;
   if (!team?.members.includes(player.data.id)) return null;
+  if (!isSignedUp(player, team)) leaveToOthers(player.game, team);
   if (isNeighbour(team.captain) && isFull(team) && !isSignedUp(player, team)) {
     team.season = seasonNow(player);
     save(player.game, team);
@@ -259,7 +275,7 @@ export function ledBy(player: Player): Team {
 /** Neighbours of the player's own world who could come into the team, the nearest in power first. */
 export function candidates(player: Player): number[] {
   const { game, data, day } = player;
-  const taken = new Set(founded(game).flatMap(({ members }) => members));
+  const taken = membersIn(game);
   const power = powerOf(game, player, LINEUP);
   return game.neighbours
     .in(data.world)
@@ -270,10 +286,12 @@ export function candidates(player: Player): number[] {
     .map(({ id }) => id);
 }
 
-/** Two neighbours apply to a new team within some minutes. */
+/** Two neighbours apply to a new team within some minutes, if possible those who wait for no other. */
 export function found(player: Player, about: Pick<Team, 'name' | 'needPower' | 'autoJoin' | 'membersFight'>): Team {
   const { game, data, now } = player;
+  const elsewhere = new Set(founded(game).flatMap((team) => team.applications.map(({ uid }) => uid)));
   const applications = candidates(player)
+    .sort((one, other) => Number(elsewhere.has(one)) - Number(elsewhere.has(other)))
     .slice(0, SIZE - 1)
     .map((uid, at) => ({ uid, at: now + MINUTE * (1 + 2 * at) }));
   const team = {

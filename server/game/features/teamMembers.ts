@@ -63,8 +63,6 @@ function enter(call: Call, team: teams.Team): void {
   needOpen(player, FunctionType.TEAMARENA);
   need(!teams.teamOf(player), 'teamBusy');
   need(player.data.lineups[teams.LINEUP], 'heroes');
-  needFree(player, team);
-  need(team.members.length < teams.SIZE, 'teamFull');
   teams.join(player, team, player.data.id);
   tell(call, team, { new_member: player.data.nickname });
 }
@@ -200,10 +198,6 @@ export const teamMembers = {
       const team = teams.ledBy(player);
       need(type === ALL || team.applications.some((one) => one.uid === from && one.at <= player.now), 'hasTeam');
       if (type === ACCEPT) {
-        needFree(player, team);
-        need(team.members.length < teams.SIZE, 'teamFull');
-        const guestsTeam = isNeighbour(from) ? 0 : game.read(from)?.data.teamArena?.team;
-        need(!guestsTeam, 'hasTeam');
         teams.join(player, team, from);
         tell(call, team);
       } else teams.decline(game, team, type === REFUSE ? from : undefined);
