@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Socket } from 'node:net';
 
 /** Answers a request, or says that it is somebody else's. */
 export type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<boolean>;
@@ -7,6 +8,19 @@ export type Handler = (request: IncomingMessage, response: ServerResponse) => Pr
 export type Fields = Record<string, string>;
 
 const LONGEST_FORM = 100_000;
+/** How many answers a connection may wait for. Browsers wait for one, or for some. */
+const MOST_AT_ONCE = 20;
+
+const waiting = new WeakMap<Socket, number>();
+
+/** Whoever asks on and on without waiting for answers loses the connection: all others would wait for them, too. */
+export function isPatient({ socket }: IncomingMessage, response: ServerResponse): boolean {
+  const count = (waiting.get(socket) ?? 0) + 1;
+  waiting.set(socket, count);
+  response.on('close', () => waiting.set(socket, (waiting.get(socket) ?? 1) - 1));
+  if (count > MOST_AT_ONCE) socket.destroy();
+  return !socket.destroyed;
+}
 
 /** What isn't a path, such as a proxy's whole address, counts as the front page. */
 export const addressOf = (request: IncomingMessage): URL =>
@@ -14,8 +28,10 @@ export const addressOf = (request: IncomingMessage): URL =>
 
 /** The address that the client reached this server under. */
 export function originOf({ headers, socket }: IncomingMessage): string {
-  const host = headers.host ?? '';
-  return `http://${/^[\w.-]+(:\d+)?$|^\[[\da-f:]+\](:\d+)?$/i.test(host) ? host : `localhost:${socket.localPort}`}`;
+  const origin = `http://${headers.host}`;
+  // Much that has a host's letters is none, such as 1.2.3.4.5.
+  const isOne = /^[\w.-]+(:\d+)?$|^\[[\da-f:]+\](:\d+)?$/i.test(headers.host ?? '') && URL.canParse(origin);
+  return isOne ? origin : `http://localhost:${socket.localPort}`;
 }
 
 /** Whether somebody at this machine asks: not over the network, and not through a proxy for others. */

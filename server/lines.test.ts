@@ -7,10 +7,14 @@ import { listen } from './lines';
 
 async function open(lookEvery?: number) {
   const http = createServer();
-  const receive = vi.fn<(frame: Uint8Array) => void>();
+  const receive = vi.fn<(frame: Uint8Array, send: (frame: Uint8Array) => void) => void>();
   const closed = vi.fn<() => void>();
   const store = { isStuck: false };
-  const game = { store, connect: () => ({ receive, closed }) } as unknown as Game;
+  const connect = (send: (frame: Uint8Array) => void) => ({
+    receive: (frame: Uint8Array) => receive(frame, send),
+    closed,
+  });
+  const game = { store, connect } as unknown as Game;
   listen({ http, game: async () => game, pages: ['https://friend.example'], lookEvery });
   await new Promise<void>((done) => http.listen(0, '127.0.0.1', done));
   const host = `127.0.0.1:${(http.address() as AddressInfo).port}`;
@@ -39,6 +43,26 @@ test('a flood of more than can be answered ends the line', async () => {
   for (let time = 0; time < 5000; time += 1) socket?.send(new Uint8Array([1]));
   await vi.waitFor(() => expect(closed).toHaveBeenCalled(), 30_000);
   expect(receive.mock.calls.length).toBeLessThan(1000);
+});
+
+test('who reads slowly gets all of a large answer, and who never reads is sent no more', async () => {
+  const { join, receive, closed } = await open();
+  const large = new Uint8Array(20_000_000); // more than the system takes off the server's hands
+  receive.mockImplementation((_, send) => send(large));
+  const socket = await join();
+  const ask = async (times: number): Promise<void> => {
+    receive.mockClear();
+    socket?.pause();
+    for (let time = 0; time < times; time += 1) socket?.send(new Uint8Array([1]));
+    await vi.waitFor(() => expect(receive).toHaveBeenCalledTimes(times), 30_000);
+  };
+  const heard = new Promise<Buffer>((done) => socket?.once('message', done));
+  await ask(1);
+  socket?.resume();
+  expect((await heard).length).toBe(large.length);
+  expect(closed).not.toHaveBeenCalled();
+  await ask(2);
+  await vi.waitFor(() => expect(closed).toHaveBeenCalled(), 30_000);
 });
 
 test('who no longer answers is dropped, and nobody else', async () => {

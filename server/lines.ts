@@ -5,9 +5,11 @@ import { Turns } from './turns';
 
 /** No request of the game is nearly as long. */
 const LONGEST_FRAME = 16_000;
-/** How many requests of a line may wait. A player's screens need a tenth of it. */
-const MOST_WAITING = 300;
-/** Whoever hasn't answered from one look to the next has gone without a word. */
+/** How many bytes of a line's requests may wait, and what each counts beside its own. A player's screens need a tenth of it. */
+const [MOST_WAITING, EACH] = [50_000, 150];
+/** How many bytes may wait for a line to read them before it is sent more. All that a rich player can ask for is a fifth. */
+const MOST_UNREAD = 500_000;
+/** Whoever has neither asked nor answered from one look to the next has gone without a word. */
 const LOOK_EVERY = 30_000;
 
 /** Browsers say which page opens a line. Only the game's own may, and those that the settings name. */
@@ -17,13 +19,23 @@ function isOwnPage({ headers: { origin, host } }: IncomingMessage, pages: readon
 
 function play(game: Game, socket: WebSocket, address: string, turns: Turns): void {
   const line = game.connect(
-    (frame) => socket.send(frame),
+    (frame) => {
+      if (socket.bufferedAmount > MOST_UNREAD) socket.terminate();
+      else socket.send(frame);
+    },
     () => socket.close(),
   );
+  let waiting = 0;
   socket.on('message', (frame: Buffer, isBinary) => {
+    const size = EACH + frame.length;
+    waiting += size;
     // Its player comes back by himself once there is a line again.
-    if (game.store.isStuck) socket.terminate();
-    else if (isBinary && turns.take(address, line, () => line.receive(frame)) > MOST_WAITING) socket.terminate();
+    if (game.store.isStuck || waiting > MOST_WAITING) socket.terminate();
+    else
+      turns.take(address, line, () => {
+        waiting -= size;
+        if (isBinary) line.receive(frame);
+      });
   });
   socket.on('close', () => {
     turns.end(line);
@@ -78,7 +90,8 @@ export function listen({ http, game, pages, develop = false, lookEvery = LOOK_EV
         if (ready.store.isStuck) socket.destroy();
         else
           sockets.handleUpgrade(request, socket, head, (line) => {
-            line.on('pong', () => silent.delete(line));
+            // On a slow line a large answer keeps ours from being heard.
+            for (const sign of ['message', 'pong']) line.on(sign, () => silent.delete(line));
             play(ready, line, request.socket.remoteAddress ?? '', turns);
           });
       },

@@ -1,4 +1,5 @@
 import { mkdirSync, mkdtempSync, utimesSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { decode, encode } from '@msgpack/msgpack';
@@ -39,6 +40,25 @@ it('serves the client, and confirms what the browser has', async () => {
     const missing = await fetchFrom(path); // oxlint-disable-line no-await-in-loop
     expect(missing.status).toBe(404);
   }
+});
+
+it('answers whatever is sent as the host, and nobody who asks on and on without waiting', async () => {
+  const port = Number(new URL(server.address).port);
+  const ask = async (host: string, times = 1): Promise<string> => {
+    const socket = connect(port, '127.0.0.1');
+    socket.write(`GET /settings.json HTTP/1.1\r\nHost: ${host}\r\n\r\n`.repeat(times));
+    let heard = '';
+    socket
+      .on('error', () => {})
+      .on('data', (part) => {
+        heard += String(part);
+        if (times === 1) socket.destroy();
+      });
+    await new Promise((done) => socket.on('close', done));
+    return heard;
+  };
+  for (const host of ['1.2.3.4.5', 'here:99999', '[:::]']) expect(await ask(host)).toContain('200 OK'); // oxlint-disable-line no-await-in-loop
+  expect((await ask('here', 500)).split('200 OK').length).toBeLessThan(50);
 });
 
 it('sends the smallest copy that is up to date, and lets browsers keep what carries its own mark', async () => {

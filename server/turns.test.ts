@@ -8,7 +8,7 @@ test('whoever asks for too much keeps nobody else waiting', async () => {
   const turns = new Turns();
   const answered: string[] = [];
   const lines: Record<string, object> = { greedy: {}, neighbour: {}, stranger: {} };
-  const ask = (address: string, name: string, cost: number): number =>
+  const ask = (address: string, name: string, cost: number): void =>
     turns.take(address, lines[name] ?? {}, () => {
       now += cost;
       answered.push(name);
@@ -17,8 +17,7 @@ test('whoever asks for too much keeps nobody else waiting', async () => {
     while (answered.length < count) await new Promise((done) => setImmediate(done)); // oxlint-disable-line no-await-in-loop
   };
 
-  const waiting = Array.from({ length: 20 }, () => ask('here', 'greedy', 50));
-  expect(waiting.at(-1)).toBe(20);
+  for (let time = 0; time < 20; time += 1) ask('here', 'greedy', 50);
   // While that one is within budget others take turns with it.
   ask('there', 'stranger', 1);
   await until(10);
@@ -34,8 +33,8 @@ test('whoever asks for too much keeps nobody else waiting', async () => {
   ask('there', 'stranger', 1);
   await until(27);
   expect(answered.slice(25)).toEqual(['greedy', 'stranger']);
-  // What was asked before a line closed is done, but not without end.
-  for (let time = 0; time < 20; time += 1) ask('here', 'greedy', 50);
-  turns.end(lines.greedy ?? {});
+  // What was asked before a line closed is done, but not without end, however many lines somebody has.
+  for (const name of ['greedy', 'neighbour']) for (let time = 0; time < 20; time += 1) ask('here', name, 50);
+  for (const name of ['greedy', 'neighbour']) turns.end(lines[name] ?? {});
   expect(answered.length).toBe(27 + 5);
 });

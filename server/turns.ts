@@ -23,19 +23,20 @@ export class Turns {
 
   private turn: NodeJS.Immediate | null = null;
 
-  /** Answers a request when it is its line's turn. Gives how many of that line wait now. */
-  take(address: string, line: object, request: () => void): number {
+  /** Answers a request when it is its line's turn. */
+  take(address: string, line: object, request: () => void): void {
     this.turn ??= setImmediate(this.serve);
     const own = this.waiting.get(line) ?? { line, address, requests: [] };
     this.waiting.set(line, own);
-    return own.requests.push(request);
+    own.requests.push(request);
   }
 
-  /** The line has closed: what it had asked for is done now, as far as its budget goes. */
+  /** The line has closed: what it had asked for is done now, as far as its address's budget goes. */
   end(line: object): void {
     for (let own = this.waiting.get(line); own; own = this.waiting.get(line))
-      if (this.leftOf(line, performance.now()) > 0) this.answer(own);
+      if (this.leftOf(own.address, performance.now()) > 0) this.answer(own);
       else this.waiting.delete(line);
+    this.budgets.delete(line);
   }
 
   private readonly serve = (): void => {
