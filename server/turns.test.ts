@@ -33,8 +33,14 @@ test('whoever asks for too much keeps nobody else waiting', async () => {
   ask('there', 'stranger', 1);
   await until(27);
   expect(answered.slice(25)).toEqual(['greedy', 'stranger']);
-  // What was asked before a line closed is done, but not without end, however many lines somebody has.
+  // What was asked before a line closed is done, whatever others at its address use up ...
+  for (let time = 0; time < 10; time += 1) ask('here', 'greedy', 50);
+  await until(37);
+  ask('here', 'neighbour', 1);
+  turns.end(lines.neighbour ?? {});
+  expect(answered.slice(37)).toEqual(['neighbour']);
+  // ... but not without end, however many lines somebody has.
   for (const name of ['greedy', 'neighbour']) for (let time = 0; time < 20; time += 1) ask('here', name, 50);
   for (const name of ['greedy', 'neighbour']) turns.end(lines[name] ?? {});
-  expect(answered.length).toBe(27 + 5);
+  expect(answered.slice(38)).toEqual(Array.from({ length: 5 }, () => 'greedy'));
 });

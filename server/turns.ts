@@ -31,11 +31,15 @@ export class Turns {
     own.requests.push(request);
   }
 
-  /** The line has closed: what it had asked for is done now, as far as its address's budget goes. */
+  /**
+   * The line has closed: what it had asked for is done now, before its player can come back. All closed lines of an address
+   * share a budget for it, which those that are still open can't use up.
+   */
   end(line: object): void {
-    for (let own = this.waiting.get(line); own; own = this.waiting.get(line))
-      if (this.leftOf(own.address, performance.now()) > 0) this.answer(own);
-      else this.waiting.delete(line);
+    const own = this.waiting.get(line);
+    if (own) own.address += ' closed';
+    while (own?.requests.length && this.leftOf(own.address, performance.now()) > 0) this.answer(own);
+    this.waiting.delete(line);
     this.budgets.delete(line);
   }
 
