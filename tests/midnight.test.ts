@@ -1,7 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { App } from '#core/App';
+import { GlobalData } from '#core/GlobalData';
 import { ActType } from '#data/ActType';
 import { dayAt, midnightOf } from '#server/days';
+import { evening } from '#tests/driver/evening';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -11,11 +13,11 @@ afterEach(async () => {
 });
 
 let ahead = 0;
-const now = (): number => Date.now() + ahead;
+const now = (): number => evening() + ahead;
 const today = dayAt(now() / 1000);
 /** How many seconds before or after a later day begins. */
 async function goTo(day: number, seconds: number): Promise<void> {
-  ahead = (midnightOf(today + day) + seconds) * 1000 - Date.now();
+  ahead = (midnightOf(today + day) + seconds) * 1000 - evening();
   // The next heartbeat brings the server's time along.
   await game.pass(3500);
 }
@@ -79,4 +81,25 @@ test('a town that stays open shows what a new login would: no offers that are ov
   await game.until(() => isShown('MainIconView.advanceBtn'));
   await goTo(14, 1);
   await game.until(() => !isShown('MainIconView.advanceBtn'));
+});
+
+test('the daily tasks and dungeons count down to the end of the day where the server stands, however long it is', async () => {
+  game = await startGame({ now, start: { level: 60 }, calendar: { daysAhead: 0, dayLength: 3600, events: [] } });
+  await game.login();
+  const player = (await game.server.game()).player(GlobalData.selfRoleVo.uid)!;
+  const left = (): string => App.DateUtils.getFormatBySecond(player.tomorrow - App.getServerTime());
+  App.ControllerManager.open('MissionController', 0);
+  await game.until(() => game.text('MissionView.timeTxt') === left());
+  App.ControllerManager.close('MissionController');
+
+  player.countToday('dungeon1', 2, 2);
+  App.ControllerManager.open('ActiveCopyController');
+  await game.press('ActiveCopyView.btn1');
+  const count = (): string => game.text('ActiveCopyListView.numTxt');
+  const isRight = () => game.until(() => game.text('ActiveCopyListView.timeTxt') === left());
+  expect(count()).toBe('0/2');
+  await isRight();
+  ahead += 3_600_000;
+  await game.until(() => count() === '2/2');
+  await isRight();
 });

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Start } from '#server/game/RoleData';
 import { serve } from '#server/main';
+import { evening } from './driver/evening';
 import { type Phone, takePhone } from './driver/phone';
 
 // The road of a new player through the game as it ships, each test a stretch of it. The server's clock runs ahead where
@@ -16,7 +17,7 @@ let server: Awaited<ReturnType<typeof serve>>;
 const folder = mkdtempSync(join(tmpdir(), 'road-'));
 
 beforeAll(async () => {
-  server = await serve({ port: 0, folder, game: { now: () => Date.now() + ahead, start: {}, seed: 5 } });
+  server = await serve({ port: 0, folder, game: { now: () => evening() + ahead, start: {}, seed: 5 } });
   phone = await takePhone(server.address, { speed: 5 });
 });
 afterAll(async () => {

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { serve } from '#server/main';
+import { evening } from './driver/evening';
 import { type Tap, nextTap } from './driver/guided';
 import { type Phone, takePhone } from './driver/phone';
 
@@ -11,7 +12,7 @@ let phone: Phone;
 let server: Awaited<ReturnType<typeof serve>>;
 
 beforeAll(async () => {
-  server = await serve({ port: 0, folder, game: { seed: 5 } });
+  server = await serve({ port: 0, folder, game: { now: evening, seed: 5 } });
   phone = await takePhone(server.address, { speed: 4 });
 });
 afterAll(async () => {

@@ -22,6 +22,7 @@ import { Preloading } from '#net/Preloading';
 import { lines } from '#net/Socket';
 import type { GameOptions } from '#server/game/Game';
 import { serve } from '#server/main';
+import { evening } from './evening';
 
 /** How much of the game's time may pass before something comes. */
 const PATIENCE = 90_000;
@@ -47,7 +48,7 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
   const server = await serve({
     port: 0,
     folder,
-    game: { seed: 7, ...options, start: { isBack: true, ...options.start } },
+    game: { seed: 7, now: evening, ...options, start: { isBack: true, ...options.start } },
   });
   const address = server.address.replace('localhost', '127.0.0.1').replace(/\/$/, '');
   const sockets: WebSocket[] = [];

@@ -75,7 +75,7 @@ test('whoever is sent away while in the camp is led out, and reads why', async (
   server.settle();
   await game.until(() => !game.views().some((view) => view.startsWith('Guild')), 'the town');
   expect(said.mock.calls.map(([, text]) => text)).toEqual([
-    expect.stringMatching(/^You were removed from the guild \w+\./),
+    expect.stringMatching(/^You were removed from the guild [\w ]+\./),
   ]);
   said.mockRestore();
   await game.pass(300);

@@ -8,6 +8,7 @@ import { CityUtil } from '#modules/main/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { TestPlayer } from '#server/game/testPlayer';
 import { closeResult } from '#tests/driver/closeResult';
+import { evening } from '#tests/driver/evening';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -27,7 +28,7 @@ async function tap(path: string): Promise<void> {
 /** From the town into the Team Arena, whose first visit asks for a line-up. */
 async function enter(): Promise<void> {
   later = 0;
-  const now = (): number => Date.now() + later;
+  const now = (): number => evening() + later;
   game = await startGame({ now, start: { level: 62, vip: 1, stage: 240, heroes } });
   await game.login();
   await game.until(() => game.find('TopHeadPanel'));

@@ -25,8 +25,6 @@ beforeAll(async () => {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100 }));
   game = await startGame({
     start: { level: 90, stage: 8, heroes, rewards: { p: { 22: 5, 29: 1000 } } },
-    // The boss of all worlds comes on Mondays.
-    calendar: { daysAhead: (8 - new Date().getDay()) % 7, dayLength: 86_400, events: [] },
   });
   await game.login();
   App.GuideUtils.currGuideId = 100;

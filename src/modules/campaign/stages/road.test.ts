@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
 import { ViewConst } from '#data/ViewConst';
 import { TouchEvent } from '#engine/touch';
+import { evening } from '#tests/driver/evening';
 import { startGame } from '#tests/driver/game';
 import { tapAt } from '#tests/stage';
 import { ZhanYiUtils } from '#modules/campaign/api';
@@ -38,7 +39,7 @@ test('a player beats a boss, moves on to the next stage and collects the loot', 
   let ahead = 0;
   const game = await startGame({
     start: { level: 30, stage: 3, heroes: [{ role: 553, level: 100, tier: 4 }] },
-    now: () => Date.now() + ahead,
+    now: () => evening() + ahead,
   });
   const isShown = shownIn(game);
   try {

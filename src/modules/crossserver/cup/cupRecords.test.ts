@@ -10,11 +10,10 @@ afterEach(() => game.end());
 const heroes = [502, 504, 507, 511, 520, 515].map((role) => ({ role, level: 100, tier: 5 }));
 
 test('the leader of the points round shows all fights, and one is seen again after it was refused once', async () => {
-  // On Thursdays half of the matches are over.
-  const daysAhead = (11 - new Date().getDay()) % 7;
   game = await startGame({
     start: { level: 70, stage: 280, heroes },
-    calendar: { daysAhead, dayLength: 86_400, events: [] },
+    // On Thursdays half of the matches are over.
+    calendar: { daysAhead: 3, dayLength: 86_400, events: [] },
   });
   await game.login();
   await game.press('MainIconView.crossServerBtn');

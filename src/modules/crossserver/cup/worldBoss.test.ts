@@ -14,12 +14,7 @@ const closed = (view: string) => game.until(() => !game.views().includes(view), 
 const texts = (...parts: string[]) => parts.map((part) => game.text(`WorldBossMainView.${part}`));
 
 test('from the town a player strikes the boss of all worlds, is ranked, and looks back at earlier ones', async () => {
-  // The boss comes on Mondays.
-  const daysAhead = (8 - new Date().getDay()) % 7;
-  game = await startGame({
-    start: { level: 70, stage: 280, heroes },
-    calendar: { daysAhead, dayLength: 86_400, events: [] },
-  });
+  game = await startGame({ start: { level: 70, stage: 280, heroes } });
   await game.login();
   await game.press('MainIconView.crossServerBtn');
   await game.until(() => game.find('WorldBossMainView.timesTxt') && texts('timesTxt')[0], 'the boss');

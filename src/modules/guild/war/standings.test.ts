@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { EventConst } from '#data/EventConst';
 import type { Group } from '#engine/Group';
 import { seasonAt } from '#server/game/calendar/seasons';
+import { evening } from '#tests/driver/evening';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -30,7 +31,7 @@ async function toWar(): Promise<void> {
 
 test('a player looks at the rankings, watches a fight of the last round, and later sees the playoffs', async () => {
   let ahead = 0;
-  game = await startGame({ now: () => Date.now() + ahead, start: { level: 60, stage: 60 } });
+  game = await startGame({ now: () => evening() + ahead, start: { level: 60, stage: 60 } });
   await game.main.onAddToStage();
   const server = await game.server.game();
   const day = (): number => seasonAt('fourWeeks', server.clock.today(server.now() / 1000)).day;

@@ -9,6 +9,7 @@ import { BattleUtils } from '#modules/battle/api';
 import { bossesOf, healthOf } from '#server/game/friendBosses';
 import { ask, bondWith, friendsOf, giveHeart } from '#server/game/friends';
 import type { Player } from '#server/game/Player';
+import { evening } from '#tests/driver/evening';
 import { startGame } from '#tests/driver/game';
 import { tierOf } from './FriendListItem';
 import type { FriendView } from './FriendView';
@@ -28,7 +29,7 @@ const show = (tab: number): Promise<void> => tap(`FriendView.tabGroup[${tab}]`);
 
 beforeAll(async () => {
   const heroes = [502, 503, 504, 507].map((role) => ({ role, level: 100, tier: 5 }));
-  game = await startGame({ now: () => Date.now() + skipped, start: { level: 60, stage: 40, heroes, vip: 3 } });
+  game = await startGame({ now: () => evening() + skipped, start: { level: 60, stage: 40, heroes, vip: 3 } });
   await game.login();
   App.GuideUtils.currGuideId = 100;
   await game.until(() => App.HeroData.indexArr.length && game.find('MainIconView.friendBtn'));

@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { EventConst } from '#data/EventConst';
 import { BaseOnlineGiftList } from '#data/tables';
 import { ProtocolType as P } from '#net/ProtocolType';
+import { evening } from '#tests/driver/evening';
 import { startGame } from '#tests/driver/game';
 
 let game: Awaited<ReturnType<typeof startGame>>;
@@ -15,7 +16,7 @@ test('a gift that is due is claimed once, and the next one is counted down', asy
   const { until, pass, tap, text, find } = game;
   await until(() => find('MainView.zhanyiBtn'));
   const server = await game.server.game();
-  const online = { seconds: 301, seen: Math.floor(Date.now() / 1000), taken: 0 };
+  const online = { seconds: 301, seen: Math.floor(evening() / 1000), taken: 0 };
   server.player(GlobalData.selfRoleVo.uid)!.data.online = online;
   await pass(1000);
   tap('MainView.zhanyiBtn');
