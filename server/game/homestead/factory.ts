@@ -1,6 +1,5 @@
-import { batchOf, MINUTE, SAVED, unitsToDo } from '#modules/homestead/factory/factoryWork';
+import { batchOf, goodsOf, MINUTE, SAVED, unitsToDo } from '#modules/homestead/factory/factoryWork';
 import { HomesteadType as Type } from '#data/HomesteadType';
-import type { RewardMap } from '#data/PrizeParser';
 import type { Building, Harvest, Queues } from '#modules/homestead/replies';
 import type { Player } from '#server/game/Player';
 import { need } from '#server/game/Refusal';
@@ -14,9 +13,6 @@ declare module './state' {
 }
 
 const KINDS = [1, 2, 3, 4];
-const [FOOD, CRYSTAL] = [29, 30];
-/** How much wheat or ore makes one piece of food or crystal. */
-const RAW = 10;
 /** How many points a day the station has for each of its levels. */
 const ENERGY = 4;
 
@@ -47,9 +43,6 @@ export function feedFactory(player: Player): void {
     queue.etime = Math.max(player.now, queue.etime) + batches * MINUTE;
   }
 }
-
-const goodsOf = (type: number, units: number): RewardMap =>
-  type === 1 ? { d: units } : type === 2 ? { g: units } : { p: { [type === 3 ? FOOD : CRYSTAL]: units / RAW } };
 
 /** Brings in what a queue has ready; nothing when no batch is. */
 export function collectGoods(player: Player, index: number): Harvest[] {

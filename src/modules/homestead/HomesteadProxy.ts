@@ -13,6 +13,7 @@ import { ProtocolType as P } from '#net/ProtocolType';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
+import { goodsOf } from './factory/factoryWork';
 import type { HomesteadController } from './HomesteadController';
 import { HomesteadData } from './HomesteadData';
 import type {
@@ -179,8 +180,11 @@ export class HomesteadProxy extends BaseProxy {
       this.factory?.updateQueue(harvest);
       // Whoever has more goods may have buildings that can grow.
       this.req16801();
-    } else this.emptied(harvest);
-    this.bringIn(harvest);
+      for (const goods of PrizeParser.parse(goodsOf(first.c, Number(first.d)))) App.AlertManger.showPrize(goods);
+    } else {
+      this.emptied(harvest);
+      this.bringIn(harvest);
+    }
     for (const { d } of harvest) track(ThinkingEvent.hometree_collect, { type: first.c, get_count: Number(d) });
     const [extra] = first.reward ? PrizeParser.parse(first.reward) : [];
     if (extra)

@@ -1,5 +1,7 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import { ResType } from '#data/enums';
 import { HomesteadType as Type } from '#data/HomesteadType';
 import { TouchEvent } from '#engine/touch';
 import { CityUtil } from '#modules/main/api';
@@ -62,14 +64,16 @@ test('the factory works off what there is, and a skill makes heroes stronger', a
   homesteadOf(player).queues![3]!.etime -= 61;
   await openFactory('1000/500');
   const food = player.count('p', FOOD);
+  const shown = vi.spyOn(App.AlertManger, 'showPrize');
   switches.behave(P.HOMESTEAD_GOT_UP, { refuse: 30_001, times: 1 });
   tap(`${ROW}.btnGetRes`);
   await pass(500);
-  expect([player.count('p', FOOD), text(`${ROW}.cstResNo1`)]).toEqual([food, '500']);
+  expect([player.count('p', FOOD), text(`${ROW}.cstResNo1`)]).toEqual([food, '50']);
   tap(`${ROW}.btnGetRes`);
   tap(`${ROW}.btnGetRes`);
   await until(() => text(`${ROW}.cstResNo1`) === '0');
   expect(player.count('p', FOOD)).toBe(food + 50);
+  expect(shown.mock.lastCall).toMatchObject([{ type: ResType.Prop, id: FOOD, num: 50 }]);
   await beside('ProcessingFactory');
 
   const hero = Object.values(player.data.heroes)[0]!;
