@@ -409,7 +409,6 @@
 /** No records yet (notice in an empty list of past fights) */ export const noRecordsYet23038 = 23038;
 /** Enter a team name and a power requirement (toast: new team with an empty field) */ export const enterATeamName23041 = 23041;
 /** Choose enough heroes for every slot (toast: material heroes are missing) */ export const chooseEnoughHeroesFor23042 = 23042;
-/** All attributes + (star-up gain; a percentage follows directly) */ export const allAttributes23043 = 23043;
 /** Level cap  (star-up gain; the new level cap follows directly) */ export const levelCap23044 = 23044;
 /** Star Up (tab and button of a hero) */ export const starUp23047 = 23047;
 /** Make this member the captain? You'll step back into the ranks. (question before the captaincy is handed over) */ export const makeThisMemberThe23050 = 23050;
@@ -1474,8 +1473,8 @@
 /** Breakthrough (hero screen: tab, button and window title of the breakthrough) */ export const breakthrough315902 = 315902;
 /** Talent points: {rep1} (hero's talent tree; rep1 unspent points) */ export const talentPoints315903 = 315903;
 /** Talent points {rep1} (breakthrough window, what it gives; rep1 is +1) */ export const talentPoints315904 = 315904;
-/** Health +{rep1} (breakthrough window, what it gives; rep1 a percentage such as 12%) */ export const health315905 = 315905;
-/** Attack +{rep1} (breakthrough window, what it gives; rep1 a percentage such as 8%) */ export const attack315906 = 315906;
+/** Health +{rep1} (star-up and breakthrough, what they give; rep1 a percentage such as 12%) */ export const health315905 = 315905;
+/** Attack +{rep1} (star-up and breakthrough, what they give; rep1 a percentage such as 8%) */ export const attack315906 = 315906;
 /** 10-Star Heroes (hero atlas, heading of a section) */ export const starHeroes315907 = 315907;
 /** 6-Star Heroes (hero atlas, heading of a section) */ export const starHeroes315908 = 315908;
 /** 5-Star Heroes (hero atlas, heading of a section) */ export const starHeroes315909 = 315909;

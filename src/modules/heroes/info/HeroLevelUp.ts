@@ -19,7 +19,7 @@ import { say } from '#ui/alerts/say';
 import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { paintCost, toStronger } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
-import { raisedTo } from './raisedTo';
+import { raisedTo } from '#data/raisedTo';
 import { Tab } from './tabsOf';
 
 const ESSENCE = 1;

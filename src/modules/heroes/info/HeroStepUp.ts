@@ -13,7 +13,7 @@ import { say } from '#ui/alerts/say';
 import { whenAgreed } from '#ui/alerts/whenAgreed';
 import { leaveFor, paintCost } from './costs';
 import type { HeroInfoMainView } from './HeroInfoMainView';
-import { raisedTo } from './raisedTo';
+import { raisedTo } from '#data/raisedTo';
 import { type StepValues, valuesOf } from './StepColumns';
 import { StepConfirm, StepDone } from './StepWindows';
 

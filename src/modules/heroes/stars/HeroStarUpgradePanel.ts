@@ -14,7 +14,7 @@ import type { HeroInfoController } from '#modules/heroes/info/HeroInfoController
 import { NEEDED_LEVEL } from '#data/starMaterials';
 import { MaterialSlots } from './MaterialSlots';
 import type { HeroStarUpgradeSkin } from './StarSkins';
-import { changedSkills, drawGain, drawSkill, drawStars } from './drawing';
+import { changedSkills, drawGain, drawSkill, drawStarGains, drawStars } from './drawing';
 import { needsOf } from './slots';
 import { drawStarCost, starPrice, stones } from './starPrice';
 
@@ -55,7 +55,7 @@ export class HeroStarUpgradePanel extends ChildPanel<HeroInfoController> {
     const [before, after] = changedSkills(role, next);
     drawSkill(this.skillC1, before);
     drawSkill(this.skillC2, after);
-    drawGain(this.attributeTxt, words.allAttributes23043, '20%');
+    drawStarGains(hero, this.healthTxt, this.attackTxt);
     drawGain(this.levelTxt, words.levelCap23044, BaseRoleStepList.GetLvMaxByQuality(quality + 1));
     drawStarCost(this, quality);
     this.slots.show(hero, quality < 10 ? needsOf(role) : []);

@@ -11,7 +11,7 @@ import { say } from '#ui/alerts/say';
 import { PopUp } from '#ui/PopUp';
 import { MaterialSlots } from './MaterialSlots';
 import type { TalentOperSkin } from './TalentSkins';
-import { drawGain, drawStars } from './drawing';
+import { drawGain, drawStarGains, drawStars } from './drawing';
 import { needsOf } from './slots';
 import { drawStarCost, starPrice, stones } from './starPrice';
 
@@ -39,8 +39,7 @@ export class TalentOperView extends PopUp<HeroInfoController> {
     drawStars(this.starC1, role.role_quality);
     drawStars(this.starC2, BaseRoleList.getInfo(role.next_role_id)?.role_quality ?? 0);
     drawGain(this.gainTxt1, words.talentPoints315904, '+1');
-    drawGain(this.gainTxt2, words.health315905, '12%');
-    drawGain(this.gainTxt3, words.attack315906, '8%');
+    drawStarGains(hero, this.gainTxt2, this.gainTxt3);
     drawGain(this.gainTxt4, words.levelCap23044, BaseRoleStepList.GetLvMaxByQuality(role.role_quality + 1));
     drawStarCost(this, role.role_quality);
     this.slots.show(hero, needsOf(role));

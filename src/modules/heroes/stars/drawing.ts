@@ -1,9 +1,12 @@
 import { GlobalData } from '#core/GlobalData';
 import { ObjectPool } from '#core/ObjectPool';
 import { BaseMessagesList } from '#data/BaseMessagesList';
-import { BaseSkillList } from '#data/tables';
+import type { HeroVo } from '#data/HeroVo';
+import { raisedTo } from '#data/raisedTo';
+import { BaseRoleList, BaseSkillList } from '#data/tables';
 import { type BaseRoleInfo, readIds } from '#data/tables/heroes';
 import type { BaseSkillInfo } from '#data/tables/skills';
+import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Label } from '#engine/Label';
 import { Picture } from '#engine/Picture';
@@ -27,6 +30,15 @@ export function drawStars(home: Group, quality: number): void {
 export function drawGain(label: Label, message: number, value: number | string): void {
   const [before = '', after = ''] = BaseMessagesList.getMessage(message).split('{rep1}');
   label.runs = [{ text: before }, { text: String(value), color: GREEN }, { text: after }];
+}
+
+/** How much more health and attack the hero will have with the next star. */
+export function drawStarGains(hero: HeroVo, health: Label, attack: Label): void {
+  const role_id = BaseRoleList.getInfo(hero.role_id)?.next_role_id ?? 0;
+  const raised = raisedTo(hero, { role_id, quality_lv: hero.quality_lv + 1 });
+  const more = (stat: 'hp_max' | 'attack'): string => `${Math.round(100 * (raised[stat] / hero[stat] - 1))}%`;
+  drawGain(health, words.health315905, more('hp_max'));
+  drawGain(attack, words.attack315906, more('attack'));
 }
 
 /** The skill that a star changes, before and after. */

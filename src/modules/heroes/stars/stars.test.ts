@@ -94,6 +94,8 @@ test('a star takes the chosen heroes and the price that was shown, but nobody wh
   await fill(panel, 0, [4, 5]);
   expect(count(panel, 0)).toBe('4/4');
   const price = Number(game.text(`${panel}.costTxt`));
+  const promised = ['health', 'attack'].map((gain) => game.text(`${panel}.${gain}Txt`));
+  const { hp_max, attack } = ownOf(RISING.role);
   const chosen = slots.attr;
   say.mockClear();
   game.tap(`${panel}.starBtn`);
@@ -103,6 +105,9 @@ test('a star takes the chosen heroes and the price that was shown, but nobody wh
   expect(say).not.toHaveBeenCalled();
   expect(ownOf(of(7)).urid).toBeGreaterThan(0);
   expect(stones()).toBe(STONES - price);
+  const risen = ownOf(of(7));
+  const more = (now: number, before: number): string => `${Math.round(100 * (now / before - 1))}%`;
+  expect(promised).toEqual([`Health +${more(risen.hp_max, hp_max)}`, `Attack +${more(risen.attack, attack)}`]);
   for (const urid of (JSON.parse(chosen) as string[][]).flat()) expect(player.heroes[Number(urid)]).toBeUndefined();
   expect(player.heroes[busy]).toBeDefined();
   expect(Object.keys(player.heroes)).toHaveLength(owned - 4);
