@@ -68,6 +68,7 @@ export const dungeons = {
 
   [ProtocolType.ACTIVITYCOPY_DISPLAYCOPYDETAILS_UP]: on({ type: door }, ({ type }, { player }): DungeonReply => ({
     ...attempts(player, type),
+    e: player.tomorrow,
     f: stagesOf(type).map(({ scene_id }) => ({ a: scene_id, b: player.data.dungeons?.includes(scene_id) ? 1 : 0 })),
   })),
 

@@ -27,9 +27,6 @@ export interface AttemptRecord {
   able_buy_times: number;
 }
 
-/** When the player's own day ends, in seconds. Their clock may be wrong: only their time zone counts. */
-const endOfDay = (): number => Math.round(new Date(App.getServerTime() * 1000).setHours(23, 59, 59, 0) / 1000);
-
 export interface ActiveCopyListView extends Parts<typeof ActiveCopyListSkin> {}
 
 /** The stages of one dungeon. */
@@ -63,20 +60,13 @@ export class ActiveCopyListView extends PopUp<ActiveCopyController> {
     const next = stages.findLastIndex(({ state }) => state === SWEPT) + 1;
     const lowest = (next + 2) * STEP - this.listSco.height;
     if (!isRedrawn) this.later(60, () => (this.list.scrollY = Math.max(0, Math.min(lowest, this.listSco.maxY))));
-    this.countToMidnight();
+    this.countDown(this.timeTxt, reply.e);
+    this.whileOpen.event('NEW_DAY', () => this.proxy.reqShow(type));
   }
 
   private record({ a, b, c, d }: Attempts): void {
     this.attempts = { type: d, able_times: b, total_times: a, able_buy_times: c };
     this.numTxt.text = `${b}/${a}`;
-  }
-
-  /** Then there are new attempts. Where the clocks disagree, it may be over already. */
-  private countToMidnight(): void {
-    const end = endOfDay();
-    const isAhead = end > App.getServerTime();
-    const renew = (): void => this.later(2000, () => this.proxy.reqShow(this.attempts.type));
-    this.countDown(this.timeTxt, end, isAhead ? renew : undefined);
   }
 
   private onList({ target }: TouchEvent): void {

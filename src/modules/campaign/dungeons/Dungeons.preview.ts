@@ -12,6 +12,7 @@ const replies = {
   [P.ACTIVITYCOPY_SHOWCOPYLIMIT_UP]: [1, 0, 1].map((b, at): DoorState => ({ a: at + 1, b })),
   [P.ACTIVITYCOPY_DISPLAYCOPYDETAILS_UP]: ({ type }: { type: number }): DungeonReply => ({
     ...attempts(type),
+    e: App.getServerTime() + 18_000,
     f: stagesOf(type).map(({ scene_id }, at) => ({ a: scene_id, b: Number(at < 2) })),
   }),
   [P.ACTIVITYCOPY_BUYTIMESCOPY_UP]: ({ type }: { type: number }): Attempts => attempts(type),

@@ -9,6 +9,8 @@ export interface Attempts {
 }
 
 export interface DungeonReply extends Attempts {
+  /** When the next day begins, in server seconds. */
+  e: number;
   /** The stages by their scenes; state 1: it can be swept. */
   f: { a: number; b: number }[];
 }

@@ -9,7 +9,7 @@ import { CHEST, OPEN, READY, TAKEN, type TaskList } from './replies';
 
 const tasks = (done: Record<number, number>, taken: number[], chest: TaskList['a'][number]['cc']) => (): TaskList => ({
   a: [
-    { aa: 0, bb: CHEST, cc: chest, dd: 0 },
+    { aa: chest === OPEN ? 4 : 5, bb: CHEST, cc: chest, dd: 0 },
     ...Object.entries(done).map(([task, aa], dd) => {
       const limit = BaseDailyMissionList.getInfo(task)?.mission_limit ?? 1;
       return { aa, bb: Number(task), cc: taken.includes(Number(task)) ? TAKEN : aa >= limit ? READY : OPEN, dd };

@@ -95,4 +95,5 @@ test('a reward whose answer was lost, or that another device took, is not offere
   game.drop();
   await game.until(() => states().join() === '2,2', 'the lost answer');
   expect(states()).toEqual([2, 2]);
+  expect(game.text('MissionView.totalGroup')).toMatch(/Chest opens at 5 tasks[^]*2\/5/);
 });
