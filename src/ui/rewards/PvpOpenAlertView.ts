@@ -120,9 +120,11 @@ const WORLD_BOSS = 2;
 
 const message = (id: number): string => (id ? BaseMessagesList.getMessage(id) : '');
 const moment = ([day, time]: Moment): string => `${message(day)}<font color=0x00ff00>${time}</font>`;
-const [MONDAY, NOON] = [words.monday368171, 12 * 3600];
-/** The weekday on which something is at noon, in server seconds. */
-const weekday = (noon: number): number => MONDAY + ((new Date(noon * 1000).getDay() + 6) % 7);
+/** A time of the server's, by the phone's clock. */
+const momentAt = (seconds: number): Moment => [
+  words.monday368171 + ((new Date(seconds * 1000).getDay() + 6) % 7),
+  App.DateUtils.getFormatBySecond(seconds * 1000, 6),
+];
 const takesPart = (): boolean => App.CrossData.matchData?.s_playerState === 1;
 
 const pictureOf = (type: number): string => `pvpopen_type${type}`;
@@ -166,8 +168,8 @@ export class PvpOpenAlertView extends TipWindow {
   private describe({ about, begin, end, ...weekly }: Contest): void {
     const parse = (markup: string) => BaseMessagesList.getParser(markup);
     const [from, to] = [begin?.(), end?.()];
-    const opens: Moment = from ? [weekday(from + NOON), '00:00'] : weekly.opens;
-    const closes: Moment = from && to ? [weekday(to - NOON), '24:00'] : weekly.closes;
+    const opens = from ? momentAt(from) : weekly.opens;
+    const closes = from && to ? momentAt(to - 1) : weekly.closes;
     this.ts_descTxt0.visible = this.ts_descTxt1.visible = true;
     this.ts_descTxt0.runs = parse(`${moment(opens)} ~ ${moment(closes)}`);
     if (this.type === WORLD_BOSS)
