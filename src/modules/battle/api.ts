@@ -1,7 +1,7 @@
 // What the features of the battle share, and all that other subsystems may import of it.
 export { BattleGiftItem } from './boxes/BattleGiftItem';
 export { BattleGiftPreView } from './boxes/BattleGiftPreView';
-export { HERO_BOX, nameOf as stageName, prepare as prepareBoxes } from './boxes/boxes';
+export { HERO_BOX, nameOf as stageName, nextWaiting, prepare as prepareBoxes, waiting } from './boxes/boxes';
 export { type FightKind, defineFight } from './kinds';
 export { BattleLineupUtil } from './lineup/BattleLineupUtil';
 export { type PlayerLineup, enemiesOfPlayer, monster, robots, rosterOf } from './lineup/enemies';

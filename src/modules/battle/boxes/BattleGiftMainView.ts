@@ -15,16 +15,12 @@ import { whenAgreed } from '#ui/alerts/whenAgreed';
 import type { BattleGiftController } from './BattleGiftController';
 import { BattleGiftItem } from './BattleGiftItem';
 import type { BattleGiftMainSkin } from './BattleGiftSkins';
-import { type BoxRow, PITCH, TAKEN, nameOf, prepare } from './boxes';
+import { type BoxRow, PITCH, TAKEN, nameOf, nextWaiting, prepare, waiting } from './boxes';
 
 export interface BattleGiftMainView extends Parts<typeof BattleGiftMainSkin> {}
 
-/** Heroes that wait on the road: each is spoken of until his stage was passed. */
-const waiting = [
-  { hero: 561, stage: 20, says: words.melsansParcelIsWaiting306543, picture: 'battlegift_melsan' },
-  { hero: 553, stage: 70, says: words.parvikJoinsYouThere306544, picture: 'battlegift_parvik' },
-  { hero: 520, stage: 95, says: words.briselIsReadyTo306545, picture: 'battlegift_vossin' },
-] as const;
+/** By the stages where they wait. */
+const pictures = { 20: 'battlegift_melsan', 70: 'battlegift_parvik', 95: 'battlegift_vossin' };
 const POINTS = 3000;
 
 /** The boxes of the campaign's stages. */
@@ -41,14 +37,18 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
   override open(hero: unknown = 0): void {
     super.open();
     this.hero = Number(hero) || 0;
-    const text = (id: number): string => BaseMessagesList.getMessage(id);
-    const passed = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
-    const { stage, says, picture } = waiting.find((one) => passed <= one.stage) ?? waiting[2];
-    this.imgHero.source = `battlegift_json.${picture}`;
-    this.desc1.text = messageWith(words.clearStage306546, nameOf(BaseSceneList.getInfo(stage), text));
-    this.desc2.runs = BaseMessagesList.getParser(text(says));
+    this.showWaiting();
     this.whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.offerFusion);
     this.keepAsking(() => this.proxy.req10427());
+  }
+
+  private showWaiting(): void {
+    const text = (id: number): string => BaseMessagesList.getMessage(id);
+    const passed = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
+    const { stage, says } = nextWaiting(this.boxes.source, passed) ?? waiting[2];
+    this.imgHero.source = `battlegift_json.${pictures[stage]}`;
+    this.desc1.text = messageWith(words.clearStage306546, nameOf(BaseSceneList.getInfo(stage), text));
+    this.desc2.runs = BaseMessagesList.getParser(text(says));
   }
 
   showBoxInfo(rows: BoxRow[]): void {
@@ -56,6 +56,7 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
     const known = rows.map(([stage, state]): BoxRow => [Number(stage), Number(state)]);
     const top = prepare(known);
     this.list.collection = this.boxes = new Collection(known);
+    this.showWaiting();
     this.later(60, () => {
       if (this.hero) this.pointAt(this.hero);
       else this.list.scrollY = top;
@@ -78,6 +79,7 @@ export class BattleGiftMainView extends PopUp<BattleGiftController> {
     if (!box) return;
     box[1] = TAKEN;
     this.boxes.updated(box);
+    this.showWaiting();
   }
 
   /** The gift's heroes become a greater one by fusion. */

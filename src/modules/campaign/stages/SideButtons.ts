@@ -15,21 +15,15 @@ import { after, cancel, clock } from '#engine/clock';
 import type { Label } from '#engine/Label';
 import type { Picture } from '#engine/Picture';
 import type { BoxRow } from '#modules/battle/boxes/boxes';
-import { CommonRankType } from '#modules/battle/api';
+import { CommonRankType, HERO_BOX, nextWaiting } from '#modules/battle/api';
 import { triggeredPack } from '#modules/main/api';
 import { PrizeOnlineCell } from '#ui/cells/PrizeOnlineCell';
 import type { ZhanYiView } from './ZhanYiView';
 
-/** The stages whose boxes are shown, each until it was passed: their places in the server's list. */
-const boxes = [
-  { place: 6, until: 20 },
-  { place: 16, until: 70 },
-  { place: 21, until: Infinity },
-] as const;
-const WON = [20, 70, 95];
+/** The last box in which a hero waits. */
 const LAST_BOX = 95;
-/** Its box gives this to all, whatever else is in it. */
-const HELPER = { stage: 20, prop: 10_051 };
+/** What stands for the heroes in the first one. */
+const PARCEL = 10_051;
 const [READY, TAKEN] = [1, 2];
 const ASK_AGAIN = 2000;
 
@@ -52,7 +46,6 @@ export class SideButtons {
 
   constructor(private readonly view: ZhanYiView) {
     const { quickBtn, tenDaysLoginBtn, rankBtn, giftBattle, boxBtn } = view;
-    const open = (name: string, arg?: unknown) => () => App.ControllerManager.open(name, arg);
     view.showButtonDian(quickBtn, true);
     view.tap(quickBtn, () => {
       this.leaveGuide(quickBtn);
@@ -63,7 +56,7 @@ export class SideButtons {
       this.leaveGuide(tenDaysLoginBtn);
       App.ControllerManager.open('TenDaysLoginController');
     });
-    view.tap(rankBtn, open('CommonRankController', [CommonRankType.Guanka]));
+    view.tap(rankBtn, () => App.ControllerManager.open('CommonRankController', [CommonRankType.Guanka]));
     view.tap(giftBattle, () => {
       App.FunctionData.setFuncIdStatus(FunctionType.BOOTCAMP, 0);
       // The camp shows the same boxes in one of its tabs.
@@ -151,17 +144,15 @@ export class SideButtons {
   updateGiftBtn(list: readonly BoxRow[]): void {
     const data = (this.giftBtnData = Object.values(list ?? []));
     const { giftBattle } = this.view;
-    giftBattle.visible = data.some(([, state]) => Number(state) !== TAKEN);
+    const open = data.flatMap(([stage, state]) => (Number(state) === TAKEN ? [] : Number(stage)));
+    giftBattle.visible = open.length > 0;
     this.placeColumn();
     const last = Number(GlobalData.selfRoleVo.last_scene_id) || 0;
     if (giftBattle.visible) {
-      const { place, until } = boxes.find((box) => last <= box.until) ?? boxes[2];
-      // A shorter list ends with the box that counts.
-      const box = data[place] ?? data.at(-1);
-      const isOver = until === Infinity && Number(box?.[1]) === TAKEN;
       // Behind the last hero it leads on from box to box.
-      this.showBox(Number((isOver ? data.find(([, state]) => Number(state) !== TAKEN) : box)?.[0]));
-      if (WON.includes(last)) this.cell?.showEffectStar4();
+      const stage = nextWaiting(data, last)?.stage ?? (open.includes(LAST_BOX) ? LAST_BOX : Number(open[0]));
+      this.showBox(stage);
+      if (last === stage) this.cell?.showEffectStar4();
     } else {
       this.drawCell(LAST_BOX);
       this.say(BaseMessagesList.getMessage(words.claimed21521));
@@ -199,8 +190,8 @@ export class SideButtons {
     giftBattle.addChildAt(cell, mark ? giftBattle.children.indexOf(mark) : 0);
   }
   private prizesOf(stage: number): PrizeVo[] {
-    if (stage !== HELPER.stage) return PrizeParser.parse(BaseSceneList.getInfo(stage)?.box_prizes);
-    return [new PrizeVo(ResType.Prop, HELPER.prop, 1)];
+    if (stage !== HERO_BOX) return PrizeParser.parse(BaseSceneList.getInfo(stage)?.box_prizes);
+    return [new PrizeVo(ResType.Prop, PARCEL, 1)];
   }
 
   // The chest of the puzzles' keys

@@ -118,8 +118,7 @@ export class BootCampMainView extends NoviceTab {
     } else if (tab === BOUNTY) {
       this.showBountyMissions((bountyMissionsCacheData ?? {}) as MissionsDetail, true);
     } else if (tab === STAGES) {
-      this.decideTitleHeroImg();
-      if (levelsChallengeCacheData) this.showLevelsChallenge(levelsChallengeCacheData as BoxRow[], true);
+      this.showLevelsChallenge((levelsChallengeCacheData ?? []) as BoxRow[], true);
     } else if (novicePreferentialCacheData)
       this.showNovicePreferential(novicePreferentialCacheData as PacksDetail, true);
     this.ask();

@@ -7,7 +7,7 @@ import { BaseSceneList } from '#data/tables';
 import * as words from '#data/words';
 import { Collection } from '#engine/Collection';
 import { parseMarkup } from '#engine/markup';
-import { prepareBoxes, stageName } from '#modules/battle/api';
+import { nextWaiting, prepareBoxes, stageName, waiting } from '#modules/battle/api';
 import type { BoxReply, BoxRow } from '#modules/battle/boxes/boxes';
 import { MainIconTypeCons, MainUIUtil } from '#modules/main/api';
 import { BountyTab } from './BountyTab';
@@ -15,12 +15,8 @@ import { STAGES } from './CampBase';
 import { LevelChallengeItem } from './LevelChallengeItem';
 import { READY, TAKEN } from './replies';
 
-/** Who waits where. The way there begins at the stage before. */
-const milestones = [
-  { from: 0, stage: 20, desc: words.melsansParcelIsWaiting306543, picture: 1, hero: 1 },
-  { from: 20, stage: 70, desc: words.parvikJoinsYouThere306544, picture: 2, hero: 4 },
-  { from: 70, stage: 95, desc: words.briselIsReadyTo306545, picture: 3, hero: 6 },
-] as const;
+/** The pictures of those who wait, and their portraits. */
+const portraits = [1, 4, 6];
 
 /** The boxes that wait at the campaign's stages. */
 export abstract class LevelTab extends BountyTab {
@@ -43,6 +39,7 @@ export abstract class LevelTab extends BountyTab {
     this.levelList.collection = this.boxes = new Collection(rows);
     this.levelList.validateNow();
     this.levelList.scrollY = Math.min(top, this.levelScr.maxY);
+    this.decideTitleHeroImg();
   }
 
   getBoxPrize({ a }: BoxReply): void {
@@ -50,6 +47,8 @@ export abstract class LevelTab extends BountyTab {
     if (box) {
       box[1] = TAKEN;
       this.boxes.updated(box);
+      GlobalData.levelsChallengeCacheData = this.boxes.source.map(([stage, state]) => [stage, state]);
+      this.decideTitleHeroImg();
     }
     this.settle(
       STAGES,
@@ -61,18 +60,20 @@ export abstract class LevelTab extends BountyTab {
     return stageName(BaseSceneList.getInfo(stage), (id) => BaseMessagesList.getMessage(id));
   }
 
-  /** The next stage at which somebody waits. */
+  /** Who waits next. The way there begins where the one before him stood. */
   decideTitleHeroImg(): void {
     const last = this.last_scene_id;
-    const next = milestones.find(({ stage }) => last <= stage);
+    const next = nextWaiting(this.boxes.source, last);
     this.levelTitleG.visible = next !== undefined;
     this.levelOverTxt.visible = !next;
     if (!next) return;
-    const { from, stage, desc, picture, hero } = next;
-    this.levelBg.source = `bootCamp_levelChallege${picture}_jpg`;
-    this.levelHeroImg.source = `free_hero_icon${hero}`;
+    const { stage, says } = next;
+    const at = waiting.indexOf(next);
+    const from = waiting[at - 1]?.stage ?? 0;
+    this.levelBg.source = `bootCamp_levelChallege${at + 1}_jpg`;
+    this.levelHeroImg.source = `free_hero_icon${portraits[at]}`;
     this.levelTxt1.text = messageWith(words.clearStage306546, this.getCurLevelStr(stage));
-    this.levelTxt2.runs = parseMarkup(BaseMessagesList.getMessage(desc));
+    this.levelTxt2.runs = parseMarkup(BaseMessagesList.getMessage(says));
     this.levelTxt3.text = last < stage ? messageWith(words.stagesToGo302691, stage - last) : '';
     Object.assign(this.levelPro, { maximum: stage - from, value: last - from });
   }
