@@ -40,11 +40,12 @@ const reported = [
 ];
 
 /**
- * Rewards besides the usual ones: Lumi's fragments to try combining and a first piece of each kind to wear, and the
- * heroes that everybody gets.
+ * Rewards besides the usual ones: Lumi's fragments to try combining and a first piece of each kind to wear, coins for those
+ * who are soon led to the Wish Pool, and the heroes that everybody gets.
  */
 const firstWins: Record<number, string> = {
   1: ', fragment 433 x30, equipment 1, equipment 18, equipment 35, equipment 52',
+  20: ', item 6 x3',
 };
 const chests: Record<number, string> = {
   20: 'hero 461, hero 445 x2, hero 367, hero 368',
@@ -52,7 +53,7 @@ const chests: Record<number, string> = {
   95: 'hero 520',
 };
 /**
- * More in some chests: coins just before the Wish Pool opens, and a grand scroll at the end of maps where no hero comes
+ * More in some chests: more coins just before the Wish Pool opens, and a grand scroll at the end of maps where no hero comes
  * from the chest.
  */
 const extras: Record<number, string> = { 25: ', item 6 x3', 35: ', item 5', 50: ', item 5' };

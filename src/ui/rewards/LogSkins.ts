@@ -3,7 +3,7 @@ import { closeHint } from '#ui/kit/closeHint';
 import * as words from '#data/words';
 import { text } from '#ui/kit/text';
 import { popUpSkin, windowSkin } from '#ui/kit/windowSkin';
-import { prizeRow } from '#ui/parts';
+import { nothing, prizeRow } from '#ui/parts';
 
 const tab = { skinName: 'TabButtonSkin', width: 190 };
 
@@ -28,6 +28,7 @@ export const SummonTipMainSkin = popUpSkin('SummonTipMainSkin', { width: 580, he
   scroller('cellScroller1', { left: 44, right: 40, top: 138, bottom: 40 }, [
     group('list', {}, [label('contentTxt', { ...text.light, size: 18, x: 0, y: 0, width: 492, lineSpacing: 10 })]),
   ]),
+  nothing('nothing', { centerX: 0, top: 260, titleMsg: words.noRecordsYet23038 }),
   closeHint('', { bottom: -50 }),
 ]);
 

@@ -71,8 +71,8 @@ export class SummonTipMainView extends SmallTipWindow {
   }
 
   updateContent(tab: number): void {
-    const list = tab === 1 ? this.log?.a : this.log?.b;
-    if (!list) return;
+    const list = (tab === 1 ? this.log?.a : this.log?.b) ?? [];
+    this.nothing.visible = !list.length;
     this.cellScroller1.toStart();
     this.contentTxt.runs = BaseMessagesList.getParser(list.map(summonLine).join('\n'));
   }

@@ -37,6 +37,7 @@ export class BaseTipMainView extends SmallTipWindow {
     const isLog = LOGS.some((id) => title === BaseMessagesList.getMessage(id));
     if (isHtmlText || isLog) this.contentTxt.runs = BaseMessagesList.getParser(content);
     else this.contentTxt.text = content;
+    this.nothing.visible = !content;
     // As high as its text, within the screen.
     this.group.height = Math.min(this.skin.height - 260, Math.max(260, this.contentTxt.textHeight + 132));
     this.list.scrollY = 0;

@@ -1,8 +1,10 @@
+import * as words from '#data/words';
 import { group, image, label, scroller, skin } from '#engine/parts';
 import { closeHint } from '#ui/kit/closeHint';
 import { iconButton } from '#ui/kit/ButtonSkins';
 import { text } from '#ui/kit/text';
 import { popUpSkin } from '#ui/kit/windowSkin';
+import { nothing } from '#ui/parts';
 
 /** The rules of a feature, or a log. */
 export const BaseTipMainSkin = skin('BaseTipMainSkin', { width: 640, height: 1136 }, [
@@ -13,6 +15,7 @@ export const BaseTipMainSkin = skin('BaseTipMainSkin', { width: 640, height: 113
     scroller('cellScroller1', { left: 44, right: 40, top: 66, bottom: 36 }, [
       group('list', {}, [label('contentTxt', { ...text.body, x: 0, y: 0, width: 472, lineSpacing: 6 })]),
     ]),
+    nothing('nothing', { centerX: 0, centerY: 10, titleMsg: words.noRecordsYet23038 }),
     closeHint('', { bottom: -50 }),
   ]),
 ]);

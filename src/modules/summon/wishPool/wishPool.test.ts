@@ -107,9 +107,15 @@ test('new prizes are free once a day and then cost diamonds, after a question', 
 });
 
 test('the log shows names as they are, and the way leads to the super pool and back to the town', async () => {
+  const isEmpty = () => game.find('BaseTipMainView.nothing')?.visible;
+  App.MessageCenter.dispatch(P.WISH_RECORDWISH_DOWN, { a: 1, b: [] }, 0);
+  await game.pass(600);
+  expect(isEmpty()).toBe(true);
+  App.ControllerManager.close('BaseTipController');
   App.MessageCenter.dispatch(P.WISH_RECORDWISH_DOWN, { a: 1, b: [{ c: '<b>Al</b>', e: 1008 }] }, 0);
   await game.pass(600);
   expect(game.text('BaseTipMainView')).toContain('<b>Al</b> got Gold x30000');
+  expect(isEmpty()).toBe(false);
   App.ControllerManager.close('BaseTipController');
   App.MessageCenter.dispatch(P.WISH_RECORDWISH_DOWN, { a: 3, b: [] }, 0);
   expect(game.views()).not.toContain('BaseTipMainView');
