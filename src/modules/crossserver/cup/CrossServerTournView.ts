@@ -170,11 +170,10 @@ export class CrossServerTournView extends ScreenView<CrossServerPVPController> {
   private timeHandler(): void {
     const state = cupState();
     const left = (state?.s_time ?? 0) - App.getServerTime();
-    const label = { 1: words.startsIn368021, 2: words.endsIn368022 }[Number(state?.s_state)];
-    const isEnded = Boolean(state && isOver(state.s_matchId));
-    if (isEnded || (state?.c_isKnockout && !label && left > 0)) this.timeLab.msg = words.ended368020;
-    else if (state?.c_isKnockout && label && left > 0)
-      this.timeLab.text = BaseMessagesList.getMessage(label) + App.DateUtils.getFormatBySecond(left, 1);
+    if (state && isOver(state.s_matchId)) this.timeLab.msg = words.ended368020;
+    else if (state?.c_isKnockout && left > 0)
+      // Rounds are fought at once: it is always the next one that is awaited.
+      this.timeLab.text = BaseMessagesList.getMessage(words.startsIn368021) + App.DateUtils.getFormatBySecond(left, 1);
     else this.timeLab.text = '';
   }
 }

@@ -77,6 +77,7 @@ test('a player backs somebody in the knockout, finds them in the bracket, and wa
 
   await tap('CrossServerPVPMainView.pvpBtn1');
   await game.until(() => game.text('CrossServerTournView.item32_0.nameTxt') === name, 'the bracket');
+  expect(game.text('CrossServerTournView.timeLab')).toMatch(/^Starts in: /);
   await tap('CrossServerTournView.recod32_0');
   await game.until(() => game.views().includes('CrossServerMatchDetail2View'), 'the pairing');
   await tap('CrossServerMatchDetail2View.win.closeBtn');
