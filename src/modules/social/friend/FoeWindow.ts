@@ -33,14 +33,20 @@ export abstract class FoeWindow extends PopUp<FriendController> {
 
   override open(foe: FoeReply): void {
     super.open();
+    this.whileOpen.add(() => GlobalData.cacheGroupChildren(this.lineupC));
+    this.show(foe);
+    this.whileOpen.renewal(this.ask);
+    this.whileOpen.message(`${ProtocolType.FRIEND_SHOWFRIENDBOSS_DOWN}MSG_ERR`, () => this.leaveAtOnce());
+  }
+  show(foe: FoeReply): void {
     this.foe = foe;
     this.energyTxt.text = String(foe.d);
     this.countDown(this.timeTxt, foe.e);
     GlobalData.cacheGroupChildren(this.lineupC);
-    this.whileOpen.add(() => GlobalData.cacheGroupChildren(this.lineupC));
     this.draw(foe);
-    this.whileOpen.renewal(() => this.proxy.showFriendBossUp(this.finder));
-    this.whileOpen.message(`${ProtocolType.FRIEND_SHOWFRIENDBOSS_DOWN}MSG_ERR`, () => this.leaveAtOnce());
+  }
+  protected ask(): void {
+    this.proxy.showFriendBossUp(this.finder);
   }
   /** Who has found him. */
   protected abstract readonly finder: number | string;

@@ -12,6 +12,7 @@ import { FriendUtil } from './FriendUtil';
 import type { FoeReply } from './replies';
 
 const SWEEPS_FROM_VIP = 1;
+const ASK_AGAIN = 5000;
 
 export interface FriendBossView extends Parts<typeof FriendBossViewSkin> {}
 
@@ -23,6 +24,12 @@ export class FriendBossView extends FoeWindow {
   override initUI(): void {
     super.initUI();
     this.whenReady(this.sweepBtn, this.sweep);
+  }
+
+  override open(foe: FoeReply): void {
+    super.open(foe);
+    // Others strike him, too.
+    this.whileOpen.timer(ASK_AGAIN, 0, this.ask);
   }
 
   protected get finder(): number | string {

@@ -127,12 +127,12 @@ export class FriendProxy extends BaseProxy {
     this.sendSocketMsg({ c: ProtocolType.FRIEND_SHOWFRIENDBOSS_UP, uid });
   }
   showFriendBossDown(foe: FoeReply): void {
-    if (!FriendUtil.isSmallMonster) {
-      App.ViewManager.open(ViewConst.FriendBossView, foe);
-      return;
-    }
-    App.SoundManager.playEffect('common_1_mp3');
-    App.ViewManager.open(ViewConst.FriendSMonsterView, foe);
+    const { FriendBossView, FriendSMonsterView } = ViewConst;
+    const window = FriendUtil.isSmallMonster ? FriendSMonsterView : FriendBossView;
+    const shown = App.ViewManager.isShow(window) ? App.ViewManager.getView(window) : null;
+    if (shown?.isInit()) return shown.show(foe);
+    if (FriendUtil.isSmallMonster) App.SoundManager.playEffect('common_1_mp3');
+    App.ViewManager.open(window, foe);
   }
 
   // The block list

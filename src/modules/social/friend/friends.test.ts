@@ -4,6 +4,7 @@ import { GlobalData } from '#core/GlobalData';
 import { storage } from '#core/storage';
 import { BattleTypeCons } from '#data/enums';
 import { EventConst } from '#data/EventConst';
+import type { ProgressBar } from '#engine/ProgressBar';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { BattleUtils } from '#modules/battle/api';
 import { bossesOf, healthOf } from '#server/game/friendBosses';
@@ -112,12 +113,14 @@ test('two players become friends, give hearts, and fight by taps from the town',
   expect([BattleUtils.isSaodang, view().contentGroup.visible]).toEqual([false, true]);
   expect(game.views()).toContain('FriendBossView');
 
-  // Somebody else has beaten him meanwhile: the next try says so, and nothing offers him any more.
+  // Others strike him meanwhile, until he has fallen: then nothing offers him any more.
+  boss.hp = 450;
+  server.save(other);
+  await game.until(() => (game.find('FriendBossView.hpPro') as ProgressBar | undefined)?.value === 450, 'his wounds');
   delete bossesOf(other).boss;
   server.save(other);
-  await tap('FriendBossView.sweepBtn', 1500);
   await gone('FriendBossView');
-  expect(game.find('FriendView.friendList[0].bossBtn')?.visible).toBe(false);
+  await game.until(() => game.find('FriendView.friendList[0].bossBtn')?.visible === false, 'the list without him');
 });
 
 test('a search finds somebody, who waits where he was seen', async () => {
