@@ -20,8 +20,8 @@ export const text = {
   light: { size: 20, weight: 600, color: '#fdf4d2' },
   lightRow: { size: 21, weight: 700, color: '#fdf4d2' },
   gold: { size: 24, weight: 800, color: '#ffd84f', outline: 1.6, outlineColor: '#3b2147' },
-  /** On the dimmed screen beside a window, where other texts may shine through. */
-  beside: { size: 20, weight: 700, color: '#e2d6f5', outline: 2.6, outlineColor: '#2a1838' },
+  /** On the dimmed screen beside a window: the wide outline hides texts that would shine through. */
+  beside: { size: 20, weight: 700, color: '#e2d6f5', outline: 12, outlineColor: '#2a1838' },
   timer: { size: 18, weight: 700, color: '#9cf07a' },
   /** On pictures. */
   bar: { size: 17, weight: 800, color: '#ffffff', outline: 2.2, outlineColor: '#3b2147', align: 'center' },

@@ -327,7 +327,7 @@ export class CanyonExplorePanel extends ActChildPanel {
       this.light?.dispose();
       this.light = button ? new UIEffect(effects.buttonFrame, -1) : null;
       if (button && this.light)
-        button.addChild(Object.assign(this.light, { x: 129, y: 162, scaleX: 1.04, scaleY: 1.14 }));
+        button.addChild(Object.assign(this.light, { x: 129, y: 162, scaleX: 1.31, scaleY: 1.2 }));
     }
     this.turnPointer(this.imgPointer, pieces >= PIECES);
   }
