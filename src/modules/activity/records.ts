@@ -1,4 +1,3 @@
-import { GlobalData } from '#core/GlobalData';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { BaseActivityItemsList, BaseRoleList, BaseVipMallList, type Info } from '#data/tables';
 import type { Item } from './hub/WonderfulActProxy';
@@ -71,44 +70,3 @@ export class MonthActBossFightVo {
   mCurHp!: number;
   mCheckID!: number;
 }
-
-/** A day of rewards that a payment has begun. */
-export class FirstChargeVo {
-  id!: number;
-  /** 0 not yet, 1 claimable, 2 claimed. */
-  state!: number;
-  isCurDay!: boolean;
-  dayId!: number;
-  actId!: number;
-}
-
-/** What the windows of the treasure dig leave for one another. */
-export class TreasureUtil {
-  /** The layer's grand prize has been dug up. */
-  static isZhongGrandPrize = false;
-  static isClick = true;
-  /** The layer. */
-  static currentCheck_point?: number;
-  /** The goods that were chosen as its grand prize. */
-  static isSetPrize?: number;
-  static dispose(): void {}
-}
-GlobalData.onDispose(() => {
-  TreasureUtil.isZhongGrandPrize = false;
-  TreasureUtil.isClick = true;
-  TreasureUtil.currentCheck_point = TreasureUtil.isSetPrize = undefined;
-});
-
-/** What the winter event's window and its daily gift leave for one another. */
-export class WinterNounUtil {
-  /** The exchange hasn't been looked at yet. */
-  static firstRedPoint = true;
-  static isCanGet?: number;
-  static isAllGet?: number;
-  static hasGetDay?: number;
-  static dispose(): void {}
-}
-GlobalData.onDispose(() => {
-  WinterNounUtil.firstRedPoint = true;
-  WinterNounUtil.isCanGet = WinterNounUtil.isAllGet = WinterNounUtil.hasGetDay = undefined;
-});

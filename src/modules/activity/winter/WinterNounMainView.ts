@@ -5,13 +5,14 @@ import { ActType } from '#data/ActType';
 import { GameEvent } from '#data/GameEvent';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
-import { FairView, WinterNounUtil } from '#modules/activity/api';
+import { FairView } from '#modules/activity/api';
 import type { WinterNounMainSkin } from './FairSkins';
 import type { WinterNounController } from './WinterNounController';
 import { WinterNounExchangePanel } from './WinterNounExchangePanel';
 import { WinterNounPackPanel } from './WinterNounPackPanel';
 import type { GiftReply } from './WinterNounProxy';
 import { WinterNounSignPanel } from './WinterNounSignPanel';
+import { WinterNounUtil } from './WinterNounUtil';
 
 const { WinterNounSign: GIFTS, FridayActFestival: STALL, WinterNounPack: PACKS } = ActType;
 

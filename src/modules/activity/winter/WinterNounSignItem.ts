@@ -3,8 +3,8 @@ import { ComponentBase } from '#core/ComponentBase';
 import type { Info } from '#data/tables';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import { WinterNounUtil } from '#modules/activity/api';
 import type { WinterNounSignItemSkin } from './FairSkins';
+import { WinterNounUtil } from './WinterNounUtil';
 
 export interface WinterNounSignItem extends Parts<typeof WinterNounSignItemSkin> {}
 

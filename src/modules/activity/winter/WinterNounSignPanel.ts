@@ -4,7 +4,7 @@ import * as words from '#data/words';
 import type { Group } from '#engine/Group';
 import type { Parts } from '#engine/parts';
 import { TouchEvent } from '#engine/touch';
-import { type DetailReply, DetailPanel, WinterNounUtil } from '#modules/activity/api';
+import { type DetailReply, DetailPanel } from '#modules/activity/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { wrapText } from '#ui/wrapText';
@@ -12,6 +12,7 @@ import type { WinterNounSignPanelSkin } from './FairSkins';
 import type { WinterNounController } from './WinterNounController';
 import type { GiftReply } from './WinterNounProxy';
 import { WinterNounSignItem } from './WinterNounSignItem';
+import { WinterNounUtil } from './WinterNounUtil';
 
 export interface SignState {
   /** 1 when today's gift can be taken. */

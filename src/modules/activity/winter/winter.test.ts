@@ -6,9 +6,9 @@ import { GameEvent } from '#data/GameEvent';
 import { BaseActivityItemsList } from '#data/tables';
 import type { Button } from '#engine/Button';
 import type { Group } from '#engine/Group';
-import { WinterNounUtil } from '#modules/activity/api';
 import { ProtocolType as P } from '#net/ProtocolType';
 import { startGame } from '#tests/driver/game';
+import { WinterNounUtil } from './WinterNounUtil';
 
 const [DAY, GINGERBREAD] = [86_400, 291];
 /** The fair opens on the player's 43rd day. */

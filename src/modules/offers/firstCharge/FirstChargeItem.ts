@@ -9,12 +9,12 @@ import { BaseActivityItemsList } from '#data/tables';
 import { ViewConst } from '#data/ViewConst';
 import * as words from '#data/words';
 import type { Parts } from '#engine/parts';
-import type { FirstChargeVo } from '#modules/activity/api';
 import { JSUtil } from '#platform/JSUtil';
 import { ThinkingEvent } from '#platform/ThinkingEvent';
 import { say } from '#ui/alerts/say';
 import { PrizeRow } from '#ui/cells/PrizeRow';
 import type { FirstChargeItemSkin } from './FirstChargeSkins';
+import type { FirstChargeVo } from './FirstChargeVo';
 
 const [READY, TAKEN] = [1, 2];
 /** The second day's rewards lie in a chest, the fifth day's shine. Both count from 0. */

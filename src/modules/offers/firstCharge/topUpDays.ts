@@ -11,10 +11,10 @@ import type { Node } from '#engine/Node';
 import type { ProgressBar } from '#engine/ProgressBar';
 import type { Scroller } from '#engine/Scroller';
 import type { TouchEvent } from '#engine/touch';
-import { FirstChargeVo } from '#modules/activity/api';
 import type { HeroSkillCell } from '#ui/cells/HeroSkillCell';
 import { fillList } from '#ui/kit/fillList';
 import { FirstChargeItem } from './FirstChargeItem';
+import { FirstChargeVo } from './FirstChargeVo';
 import { FULL, type TrackDetail } from './replies';
 
 // What the windows share in which top-ups open a gift a day.
