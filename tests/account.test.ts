@@ -42,7 +42,7 @@ const BELOW = ['LoginController', 'MainController', 'CityController', 'ZhanYiCon
 const features: (readonly [name: string, arg?: unknown])[] = [
   ...controllerNames.filter((name) => !BELOW.includes(name)).map((name) => [name] as const),
   ...Array.from({ length: 20 }, (_, window) => [HUB, [window]] as const),
-  ...['ArenaHGView', 'DFRandView', 'ArenaZDView'].map((view) => ['ArenaControl', view] as const),
+  ...['ArenaHGView', 'DFLineupView', 'CrossServerPvp'].map((view) => ['ArenaControl', view] as const),
   ['LevelupController', [1, 60, 20]],
 ];
 

@@ -105,6 +105,7 @@ export class PlayerMarks {
   data3Days3?: Reply = undefined;
   isOver7Days = false;
   isOver3DaysGuide = false;
+  /** The way to the first fusion, from the parcel of Mel'San on. Only these flags know how far the player has come. */
   dataguideToComposeMelSan = false;
   dataguideToComposeMelSanid: number | null = null;
   dataguideToComposeMelSanisstart = false;

@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { toast } from '#core/toast';
 import { defineClass, peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import type { Opening } from '#core/peers';
 import * as words from '#data/words';
 import { after } from '#engine/clock';
 import type { Event } from '#engine/events';
@@ -30,7 +31,7 @@ const tabs: Record<number, string> = {
 };
 
 /** Features with a controller of their own, and what it is opened with. */
-const controllers: Record<number, [name: string, arg?: unknown][]> = {
+const controllers: Record<number, Opening[]> = {
   [F.WEAPON]: [['EquipmentControl']],
   [F.GOLDPOINTING]: [['DianjinController']],
   [F.TAVERN]: [['HeroSummonController']],
@@ -40,13 +41,13 @@ const controllers: Record<number, [name: string, arg?: unknown][]> = {
   [F.HERODEPOSE]: [['HeroDecomposeController']],
   [F.MARKET]: [['MarketController', 1]],
   [F.ACHIEVEMENT]: [['AchievementController']],
-  [F.HEROCOMPOSE]: [['HeroComposeController']],
+  [F.HEROCOMPOSE]: [['HeroComposeController', null]],
   [F.CASINO]: [['WillPoolControl', 1]],
   [F.DAILYMISSION]: [['MissionController', 0]],
   [F.ARENA]: [['ArenaControl']],
   [F.EVENTRAID]: [['ActiveCopyController']],
   [F.TOWER]: [['TowerController']],
-  [F.HEROSUMMON]: [['XuyuanController']],
+  [F.HEROSUMMON]: [['XuyuanController', null]],
   [F.MISSIONEVENT]: [['HeroMissionController']],
   [F.BRAVEEVENT]: [['HeroTrialController']],
   [F.CHAMPION]: [['ArenaControl']],
@@ -138,13 +139,15 @@ export class FunctionData extends PlayerState {
 
   /** Opens the feature, for those who send the player there. */
   OpenCtrlByFuncID(id: number, extra = 0): void {
-    const open = (name: string, arg?: unknown): void => App.ControllerManager.open(name, arg);
+    const { ControllerManager } = App;
     const tab = tabs[id];
     if (tab) peerOf('MainUIUtil').openMainSys?.(tab);
-    else if (id === F.HEAD) open('SettingController', { uid: GlobalData.selfRoleVo.uid });
-    else if (id === F.BOOTCAMP) open('BootCampController', [0, extra - 201]);
+    else if (id === F.HEAD) ControllerManager.open('SettingController', { uid: GlobalData.selfRoleVo.uid });
+    else if (id === F.BOOTCAMP) ControllerManager.open('BootCampController', [0, extra - 201]);
     else if (id === F.SENIORCASINO) this.openSeniorCasino();
-    else for (const [name, arg] of controllers[id] ?? []) open(name, arg);
+    else
+      for (const [name, arg] of (controllers[id] ?? []) as (readonly [string, unknown?])[])
+        ControllerManager.open(name, arg);
   }
 
   private openSeniorCasino(): void {

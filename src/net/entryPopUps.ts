@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { classOf, definedClasses, peerOf } from '#core/classes';
 import { CommonConfig } from '#core/CommonConfig';
 import { GlobalData } from '#core/GlobalData';
+import type { FeatureName } from '#core/peers';
 import { ActType } from '#data/ActType';
 import { whenCalm } from '#data/calm';
 import { PlatformCons } from '#data/enums';
@@ -12,18 +13,18 @@ import { QudaoCons } from '#platform/QudaoCons';
 const WORLD_BOSS = 2;
 const MATCHES = [3, 4, 6, 7];
 /** The screens of the arena's contests, for three line-ups and for teams; all others are between worlds. */
-const ARENA: Record<number, string> = { 10: 'DFRandView', 11: 'ArenaZDView' };
+const ARENA: Record<number, keyof typeof ViewConst> = { 10: 'DFRandView', 11: 'ArenaZDView' };
 
 type Outcome = 'end' | 'next';
 type Step = () => Outcome;
-type Window = [controller: string, arg: unknown];
+type Window = [feature: FeatureName, arg: unknown];
 
 const key = (suffix: string): string => `${GlobalData.selfRoleVo.uid}${suffix}`;
 const flag = (suffix: string): string => GlobalData.getLocalItem(key(suffix)) ?? '';
 const mark = (suffix: string, value = 'true'): void => GlobalData.setLocalItem(key(suffix), value);
-const open = (name: string, arg: unknown): void => App.ControllerManager.open(name, arg);
+const open = (name: FeatureName, arg: unknown): void => App.ControllerManager.open<string>(name, arg);
 /** What can't be shown yet must not count as shown: once it can, the player is still to see it. */
-const isBuilt = (name: string, arg?: unknown): boolean => App.ControllerManager.canOpen(name, arg);
+const isBuilt = (name: FeatureName, arg?: unknown): boolean => App.ControllerManager.canOpen<string>(name, arg);
 const OFFERS = 'WonderfulActController';
 /** Activity windows by their index, with the activity to show. */
 const openWindow = (...arg: number[]): void => open(OFFERS, arg);

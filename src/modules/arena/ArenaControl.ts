@@ -15,12 +15,13 @@ import './ArenaZDRankVO';
 import { type Screens, screens } from './screens';
 
 /** What other features open first; all else is the hub. */
-const first: Record<string, readonly [view: keyof typeof ViewConst, arg?: object]> = {
+const first = {
   DFLineupView: ['DFLineupView', { type: 1, isFirst: false }],
   CrossServerPvp: ['DFLineupView', { type: 4, isFirst: false }],
   ArenaHGView: ['ArenaHGView'],
-};
-const firstOf = (arg: unknown) => first[String(arg)] ?? (['ArenaMainView'] as const);
+} as const;
+type First = keyof typeof first;
+const firstOf = (arg?: First | null) => (arg ? first[arg] : (['ArenaMainView'] as const));
 
 /** The three arenas: one against one, three teams against three, and teams of three players. */
 export interface ArenaControl extends Partial<Screens> {}
@@ -42,11 +43,11 @@ export class ArenaControl extends BaseController<ArenaProxy> {
   }
 
   /** Whether the screen that this would show is there. */
-  static canShow(arg: unknown): boolean {
+  static canShow(arg: First): boolean {
     return definedClasses().has(firstOf(arg)[0]);
   }
 
-  override openView(arg?: unknown): void {
+  override openView(arg?: First): void {
     const [view, with_] = firstOf(arg);
     if (with_) App.ViewManager.open(ViewConst[view], with_);
     else App.ViewManager.open(ViewConst[view]);

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import type { OpenedWith } from '#core/peers';
 import { ArenaGuideUtil } from '#data/lessons';
 import { ViewConst } from '#data/ViewConst';
 import { ProtocolType as P } from '#net/ProtocolType';
@@ -98,7 +99,7 @@ export function whenShown(key: number, next: () => void): void {
 }
 /** The arena as a server with a few answers shows it, and whatever is opened on it. */
 export const arena = (
-  arg?: string,
+  arg?: OpenedWith<'ArenaControl'>[0],
   { level = 64, next, more }: { level?: number; next?: () => void; more?: Record<number, unknown> } = {},
 ) =>
   feature('ArenaControl', {

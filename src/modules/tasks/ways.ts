@@ -1,13 +1,13 @@
 import { hasLevel } from '#ui/alerts/hasLevel';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import type { Opening } from '#core/peers';
 import type { FunctionType } from '#data/FunctionType';
 import { MainUIUtil } from '#modules/main/api';
 
 /** Where a goal is reached. */
 export interface Way {
-  opens: string;
-  arg?: unknown;
+  opens: Opening;
   /** The feature is one of the main screen's tabs. */
   isTab?: boolean;
   /** It shows something else to those who come from the list. */
@@ -28,15 +28,16 @@ const leaveFlags = { MissionController: 'isMissionLeave', AchievementController:
 export function follow(list: keyof typeof leaveFlags, way: Way): void {
   if (!hasLevel(levelOf(way))) return;
   const { ControllerManager } = App;
-  const { opens, arg, isTab, isAware = false } = way;
+  const { isTab, isAware = false } = way;
+  const [feature, arg]: readonly [string, unknown?] = way.opens;
   // The list goes first: it shows the town again, which the feature may hide.
   ControllerManager.close(list);
   if (isTab) {
     GlobalData.isVipMissionLeave = false;
-    MainUIUtil.openMainSys(opens);
+    MainUIUtil.openMainSys(feature);
     return;
   }
   GlobalData[leaveFlags[list]] = isAware;
-  ControllerManager.open(opens, arg);
+  ControllerManager.open(feature, arg);
   GlobalData[leaveFlags[list]] = true;
 }

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { defineClass } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import type { OpenedWith } from '#core/peers';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
 import { LangType } from '#data/LangType';
@@ -30,7 +31,7 @@ interface Contest {
   go: number;
   func?: number;
   /** What those see who don't take part. */
-  watch?: object;
+  watch?: OpenedWith<'CrossServerPVPController'>[0];
 }
 
 const GO = words.go368164;

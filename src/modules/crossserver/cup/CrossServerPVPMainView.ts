@@ -34,7 +34,7 @@ const standings = {
 } as const satisfies Record<Column['standing'], readonly [message: number, color: number, outline: number]>;
 
 /** What to show at once: the ranking of the points round, or the bracket. */
-interface Arg {
+export interface CupArg {
   showRankView?: number;
   showZDView?: number;
 }
@@ -116,7 +116,7 @@ export class CrossServerPVPMainView extends ScreenView<CrossServerPVPController>
     this.onTap(part.recordBtn, () => proxy.req17405(GlobalData.selfRoleVo.uid), 0);
   }
 
-  override open(arg?: Arg | null): void {
+  override open(arg?: CupArg | null): void {
     super.open();
     this.whileOpen.add(() => this.stopCounting());
     this.titleLab.text = App.CrossData.getCrossTitle(App.CrossData.crossFuncId);

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import type { OpenedWith } from '#core/peers';
 import { BattleTypeCons, LineupTypeCons } from '#data/enums';
 import * as words from '#data/words';
 
@@ -6,7 +7,7 @@ const lineup = (type: number, lineupType: number) => (): void =>
   App.ControllerManager.open('BattleLineupController2', { type, lineupType });
 
 /** The arena's feature has one editor for three teams; opened while it is open, it would close. */
-const teams = (view: string) => (): void => {
+const teams = (view: OpenedWith<'ArenaControl'>[0]) => (): void => {
   App.ControllerManager.close('ArenaControl');
   App.ControllerManager.open('ArenaControl', view);
 };

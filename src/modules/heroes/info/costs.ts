@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { definedClasses } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
+import type { Feature, OpenedWith } from '#core/peers';
 import type { Label } from '#engine/Label';
 import { MainUIUtil } from '#modules/main/api';
 
@@ -12,9 +13,9 @@ export function paintCost(label: Label, cost: number, owned: number): void {
 }
 
 /** Leaves for another feature, over the town. Nobody shall end up there before nothing. */
-export function leaveFor(feature: string, arg?: unknown): void {
+export function leaveFor<Name extends string>(feature: Feature<Name>, ...args: OpenedWith<Name>): void {
   if (definedClasses().has(feature)) MainUIUtil.openMainSys('');
-  App.ControllerManager.open(feature, arg);
+  App.ControllerManager.open(feature, ...args);
 }
 
 /** Opens the advice on where to get something, at its row. */

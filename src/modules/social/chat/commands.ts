@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { peerOf } from '#core/classes';
 import { GlobalData } from '#core/GlobalData';
 import { Log } from '#core/Log';
+import type { FeatureName } from '#core/peers';
 import { settings } from '#core/settings';
 import { messageWith } from '#data/messageWith';
 import { BaseFuncsTriggersList } from '#data/tables';
@@ -22,7 +23,7 @@ export interface Desk {
 /** What stands behind the word; null for a command that is something else. */
 type Run = (rest: string, desk: Desk) => void;
 
-const open = (name: string, arg: unknown): void => App.ControllerManager.open(name, arg);
+const open = (name: FeatureName, arg: unknown): void => App.ControllerManager.open<string>(name, arg);
 const MOST_OFFSET = 160;
 const contests = [2, 3, 4, 6, 7, 10, 11];
 const addresses = (): string[] => [settings.pages.community.default ?? '', settings.gateWay];

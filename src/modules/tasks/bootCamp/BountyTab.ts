@@ -2,6 +2,7 @@ import { messageWith } from '#data/messageWith';
 import { App } from '#core/App';
 import type { ButtonGroup } from '#core/ButtonGroup';
 import { GlobalData } from '#core/GlobalData';
+import type { Opening } from '#core/peers';
 import { ActType } from '#data/ActType';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { FunctionType } from '#data/FunctionType';
@@ -19,13 +20,13 @@ interface Track {
   title: number;
   /** The function that has to be open, and what opens. */
   needs: number;
-  opens: readonly [name: string, arg?: unknown];
+  opens: Opening;
   /** Its news count as seen. */
   isSeen?: true;
 }
 const F = FunctionType;
 const tracks: readonly Track[] = [
-  { title: words.summonAtTheWishing302648, needs: F.HEROSUMMON, opens: ['XuyuanController'] },
+  { title: words.summonAtTheWishing302648, needs: F.HEROSUMMON, opens: ['XuyuanController', null] },
   { title: words.summonHeroes302649, needs: F.TAVERN, opens: ['HeroSummonController'] },
   { title: words.wishAtTheSuper302650, needs: F.SENIORCASINO, opens: ['WillPoolControl', 2] },
   { title: words.wishAtTheWish302651, needs: F.CASINO, opens: ['WillPoolControl', 1] },
@@ -157,7 +158,7 @@ export abstract class BountyTab extends ChallengeTab {
   clickGoBtn(): void {
     const track = tracks[this.bountyType];
     if (!track) return;
-    const [name, arg] = track.opens;
+    const [name, arg]: readonly [string, unknown?] = track.opens;
     this.handerMainIconBootcampBtnRedpoint();
     App.ControllerManager.close('BootCampController');
     if (track.isSeen) App.FunctionData.setFuncIdStatus(track.needs, 0);

@@ -1,5 +1,6 @@
 import { hasLevel } from '#ui/alerts/hasLevel';
 import { App } from '#core/App';
+import type { Opening } from '#core/peers';
 import { FunctionType as F } from '#data/FunctionType';
 import { MainUIUtil } from '#modules/main/api';
 import { EVENT_TASK, type TaskRow } from './replies';
@@ -10,21 +11,20 @@ const [LIMITED, TO_COME] = [1, 8001];
 
 interface Place {
   icon: number;
-  opens: string;
-  arg?: unknown;
+  opens: Opening;
   /** The function whose level it needs. */
   gate?: number;
 }
-const home = (icon: number): Place => ({ icon, opens: 'HomesteadController', gate: F.FARM });
-const cave: Place = { icon: 8, opens: 'MokuController', gate: F.VANDREL };
-const trial: Place = { icon: 7, opens: 'HeroTrialController', gate: F.BRAVEEVENT };
-const arena: Place = { icon: 5, opens: 'ArenaControl', gate: F.ARENA };
+const home = (icon: number): Place => ({ icon, opens: ['HomesteadController'], gate: F.FARM });
+const cave: Place = { icon: 8, opens: ['MokuController'], gate: F.VANDREL };
+const trial: Place = { icon: 7, opens: ['HeroTrialController'], gate: F.BRAVEEVENT };
+const arena: Place = { icon: 5, opens: ['ArenaControl'], gate: F.ARENA };
 
 /** Where tasks are done, by their kind. */
 const places: Readonly<Record<number, Place>> = {
   101: home(13),
   102: cave,
-  103: { icon: 2, opens: 'SpaceController', gate: F.JEDISPACE },
+  103: { icon: 2, opens: ['SpaceController'], gate: F.JEDISPACE },
   104: trial,
   105: arena,
   106: arena,
@@ -32,9 +32,9 @@ const places: Readonly<Record<number, Place>> = {
   108: arena,
   109: cave,
   110: trial,
-  201: { icon: 6, opens: 'MarketController', arg: 1, gate: F.MARKET },
+  201: { icon: 6, opens: ['MarketController', 1], gate: F.MARKET },
   202: { ...cave, icon: 9 },
-  205: { icon: 3, opens: 'GuildController', gate: F.GUILD },
+  205: { icon: 3, opens: ['GuildController'], gate: F.GUILD },
   206: home(4),
   207: home(1),
   208: home(14),
@@ -60,6 +60,7 @@ export function go({ p_id: kind, condition }: TaskRow): void {
   const needed = place.gate ? FunctionData.GetFuncOpenLevel(place.gate) : 0;
   if (!hasLevel(needed)) return;
   features.close(ROAD);
-  if (place.opens === 'GuildController') MainUIUtil.openMainSys(place.opens);
-  else features.open(place.opens, place.arg);
+  const [feature, arg]: readonly [string, unknown?] = place.opens;
+  if (feature === 'GuildController') MainUIUtil.openMainSys(feature);
+  else features.open(feature, arg);
 }

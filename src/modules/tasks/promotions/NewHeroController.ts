@@ -19,7 +19,7 @@ export class NewHeroController extends BaseController {
   /** Nobody is invited to what isn't there yet. */
   static canShow(key: number): boolean {
     const promotion = promotions[key];
-    return promotion !== undefined && App.ControllerManager.canOpen(...promotion.opens);
+    return promotion !== undefined && App.ControllerManager.canOpen(...(promotion.opens as [string, unknown]));
   }
 
   override isMain(view: BaseEuiView): boolean {

@@ -1,6 +1,7 @@
 import { effects } from '#core/effects';
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import type { Opening } from '#core/peers';
 import { UIEffect } from '#core/UIEffect';
 import { BaseMessagesList } from '#data/BaseMessagesList';
 import { LangType } from '#data/LangType';
@@ -16,7 +17,7 @@ export interface Promotion {
   /** Its title's picture, where it isn't called as the others are. */
   title?: string;
   text: number;
-  opens: readonly [name: string, arg?: unknown];
+  opens: Opening;
 }
 
 export const picture = (name: string): string => LangType.getLangSuffix(name, GlobalData.LANGUAGE);

@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { GlobalData } from '#core/GlobalData';
+import type { Opening } from '#core/peers';
 import { ActType } from '#data/ActType';
 import { FunctionType } from '#data/FunctionType';
 import { isMiniGameReview } from '#data/giftOffers';
@@ -42,7 +43,7 @@ export interface Icon {
   guard?: number;
   /** A tap puts its red point out, and the news of this function. */
   seen?: number | true;
-  opens?: readonly [name: string, arg?: unknown] | (() => readonly [name: string, arg?: unknown]);
+  opens?: Opening | (() => Opening);
   /** Before it opens, or in place of it. */
   tap?: (view: MainIconView) => void;
 }
