@@ -67,6 +67,7 @@ export class BootCampMainView extends NoviceTab {
     whileOpen.message(EventConst.MAIN_RES_UPDATE, this.moneyUpdate);
     whileOpen.message(EventConst.BATTLEGIFT_PRIZE_STATE_REFRESH, this.getGiftFunc);
     whileOpen.add(() => this.restList());
+    whileOpen.add(() => this.handerMainIconBootcampBtnRedpoint());
     this.emptyAtClose(this.challengeList, this.levelList, this.noviceList);
   }
 
@@ -151,7 +152,8 @@ export class BootCampMainView extends NoviceTab {
     this.markDays();
     this.ask();
   }
-  handerMainIconBootcampBtnRedpoint(): void {
+  /** However the camp is left: with nothing to claim any more, the way there has no red point. */
+  private handerMainIconBootcampBtnRedpoint(): void {
     const { sections } = this;
     if (sections.length && !sections.some(({ a }) => Number(a) === 1))
       App.SendEvent.dispatchEvent(new GameEvent(GameEvent.BOOTCAMP_REDPOINT_REMOVE));
@@ -163,10 +165,6 @@ export class BootCampMainView extends NoviceTab {
     const { gold, diamond } = GlobalData.selfRoleVo;
     this.goldTxt.text = App.MathUtils.numberStr(gold);
     this.diamondTxt.text = App.MathUtils.numberStr(diamond);
-  }
-  protected override leave(): void {
-    this.handerMainIconBootcampBtnRedpoint();
-    super.leave();
   }
 
   override destroy(): void {

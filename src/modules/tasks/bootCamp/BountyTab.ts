@@ -153,13 +153,10 @@ export abstract class BountyTab extends ChallengeTab {
     this.settle(BOUNTY, all.some(isReady));
   }
 
-  abstract handerMainIconBootcampBtnRedpoint(): void;
-
   clickGoBtn(): void {
     const track = tracks[this.bountyType];
     if (!track) return;
     const [name, arg]: readonly [string, unknown?] = track.opens;
-    this.handerMainIconBootcampBtnRedpoint();
     App.ControllerManager.close('BootCampController');
     if (track.isSeen) App.FunctionData.setFuncIdStatus(track.needs, 0);
     App.ControllerManager.open(name, arg);
