@@ -4,7 +4,7 @@ import type { Item } from '#modules/activity/hub/WonderfulActProxy';
 import { type RewardMap, readReward } from '#data/PrizeParser';
 import { runsOf } from './calendar/runs';
 import { sum } from './costs';
-import { eventsOf, ofRun } from './events';
+import { eventsOf, type OfRun, ofRun } from './events';
 import { type Answer, type EventRules, on } from './feature';
 import { id } from './fields';
 import type { Player } from './Player';
@@ -13,7 +13,7 @@ import { need } from './Refusal';
 declare module '#server/game/RoleData' {
   interface RoleData {
     /** What was taken of each event, since its run began. */
-    claims?: Record<number, { day: number; taken: number[] }>;
+    claims?: Record<number, OfRun<{ taken: number[] }>>;
   }
 }
 

@@ -3,7 +3,7 @@ import { FunctionType } from '#data/FunctionType';
 import type { RewardMap } from '#data/PrizeParser';
 import { BaseMallList, BaseVipMallList, type Info } from '#data/tables';
 import { ownDay, type Run, runsOf } from './calendar/runs';
-import { eventsOf, ofRun } from './events';
+import { eventsOf, type OfRun, ofRun } from './events';
 import type { EventRules } from './feature';
 import { isMonthCard } from './monthCards';
 import type { Player } from './Player';
@@ -15,14 +15,13 @@ declare module '#server/game/RoleData' {
     /** How often each of the store's own products was bought. */
     products?: Record<number, number>;
     /** The same for the packs of each event, since its run began. */
-    packs?: Record<number, PacksBought>;
+    packs?: Record<number, OfRun<PacksBought>>;
     /** How often goods were bought since each shop's last change. */
     malls?: Record<number, Mall>;
   }
 }
 
 interface PacksBought {
-  day: number;
   bought: Record<number, number>;
   /** The fragment that the player has chosen for a pack with a hero of their choice. */
   chosen?: number;

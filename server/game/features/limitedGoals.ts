@@ -4,7 +4,7 @@ import { notices } from '#modules/activity/limited/notices';
 import type { NoticesDetail } from '#modules/activity/limited/NextNoticePanel';
 import { comingRuns } from '#server/game/calendar/runs';
 import { claimable, itemsOf, sendItems } from '#server/game/claims';
-import { eventsOf, ofRun } from '#server/game/events';
+import { eventsOf, type OfRun, ofRun } from '#server/game/events';
 import type { EventRules, Feature } from '#server/game/feature';
 import { packsOf } from '#server/game/offers';
 import type { Player } from '#server/game/Player';
@@ -14,7 +14,7 @@ import { tasks } from './monthTasks';
 declare module '#server/game/RoleData' {
   interface RoleData {
     /** Heroes won for each item of an event, since its run began. */
-    won?: Record<number, { day: number; heroes: Record<number, number> }>;
+    won?: Record<number, OfRun<{ heroes: Record<number, number> }>>;
   }
 }
 

@@ -130,3 +130,16 @@ it('counts an order for the month in which it was asked for last', () => {
     expect([isBought(), typeof buy(PASS)]).toEqual(isAskedAgain ? [true, 'number'] : [false, 'object']);
   }
 });
+
+it('sends the prizes of a run once, though some of its orders are paid in the next one', () => {
+  const { game, player, listed, buy, letters, pass } = playIn(8, 7);
+  const late = [4, 7].map((a) => player.ask(P.PAY_TRADE_UP, { a }).c);
+  const sent = (pay: () => void): number => {
+    const before = letters(A.TimeRecharge2);
+    pay();
+    return letters(A.TimeRecharge2).filter((one) => !before.includes(one)).length;
+  };
+  const inTime = sent(() => buy(8));
+  for (pass(7 * DAY); !listed(A.TimeRecharge2);) pass(DAY);
+  expect([inTime, sent(() => buy(8)), ...late.map((order) => sent(() => game.paid(order, '')))]).toEqual([2, 2, 0, 0]);
+});
