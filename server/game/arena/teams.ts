@@ -174,10 +174,11 @@ export function join(player: Player, team: Team, uid: number): void {
   need(!membersIn(game).has(uid), 'hasTeam');
   team.members.push(uid);
   if (isNeighbour(team.captain) && isFull(team)) team.season = seasonNow(player);
-  const isOther = (one: Call): boolean => !team.members.includes(one.uid);
+  const isOther = (one: Call): boolean => one.uid !== uid;
   for (const one of new Set([team, ...founded(game)])) {
-    const calls = { applications: one.applications.filter(isOther), asked: one.asked.filter(isOther) };
-    save(game, Object.assign(one, calls));
+    const { applications, asked } = one;
+    if (one !== team && [...applications, ...asked].every(isOther)) continue;
+    save(game, Object.assign(one, { applications: applications.filter(isOther), asked: asked.filter(isOther) }));
   }
   const member = isNeighbour(uid) ? null : game.player(uid);
   if (member) Object.assign(placeOf(member), { team: team.id, invitations: [] });

@@ -232,7 +232,8 @@ export class Guilds {
 
   /** Neighbours leave one of their own guilds for another as long as no player has been there. */
   private isFree(who: number): boolean {
-    return !this.isKept(this.game.read(who)?.data.guild ?? 0);
+    const own = this.find(this.game.read(who)?.data.guild ?? 0);
+    return !own?.has(who) || !this.isKept(own.data.id);
   }
 
   /** Whoever has found a guild doesn't wait for others any more. */

@@ -73,6 +73,11 @@ it('gives back order to guilds whose leader was taken into another one', () => {
     by.ask(P.GUILD_CREATE_UP, { guild_name, guild_logo_id: 1, guild_bulletin: '' }).a;
   const [owls, foxes, bats] = [found(ann, 'Owls'), found(bob, 'Foxes'), found(dan, 'Bats')];
   cid.ask(P.GUILD_APPLYJOIN_UP, { guild_id: foxes });
+  // A line of the players' file was damaged, in which Eve's guild took her in.
+  const eve = join().login();
+  eve.role.data.guild = foxes;
+  expect(eve.ask(P.GUILD_APPLYJOIN_UP, { guild_id: foxes })).toEqual({ guild_id: foxes });
+  eve.ask(P.GUILD_QUIT_UP);
   // Earlier versions let it happen.
   for (const { role } of [bob, dan]) {
     Object.assign(store.get(`guilds/${owls}`)?.members ?? {}, { [role.data.id]: { place: 3, since: 1 } });
