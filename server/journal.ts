@@ -76,8 +76,12 @@ export class Journal {
     if (!this.isWhole) {
       const aside = `${file}.broken-${Date.now()}`;
       copyFileSync(file, aside);
-      const used = begin ? 'All but the damaged lines' : 'The copy and what was saved after it';
-      console.error(`${file} is damaged and was kept as ${aside}. ${used} will be used.`);
+      const used = begin
+        ? 'All but the damaged lines will be used.'
+        : text
+          ? 'The copy and what was saved after it will be used.'
+          : `Its copy goes on where it ends and will be used. To go back to an older file, remove ${this.copy}, too.`;
+      console.error(`${file} is damaged and was kept as ${aside}. ${used}`);
     } else if (!isOld(text) && text.endsWith('\n')) {
       this.size = Buffer.byteLength(text);
       this.limit = 2 * Buffer.byteLength(first) + SMALL;

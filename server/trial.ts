@@ -1,5 +1,6 @@
 import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { localSettings, type ServerSettings } from './settings';
+import { DAY } from './days';
+import type { ServerSettings } from './settings';
 import { Store } from './store';
 
 const PLAYERS = 'players.json';
@@ -12,7 +13,7 @@ export function openPlayers(folder: string, { calendar }: Pick<ServerSettings, '
   const trial = `${folder}/trial`;
   const mark = `${trial}/calendar.json`;
   const wanted = JSON.stringify(calendar);
-  const isUsual = wanted === JSON.stringify(localSettings('').calendar);
+  const isUsual = !calendar.daysAhead && calendar.dayLength === DAY && !calendar.events?.length;
   if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
     rmSync(trial, { recursive: true, force: true });
     if (!isUsual) {
