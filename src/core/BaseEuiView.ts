@@ -99,7 +99,7 @@ export class BaseEuiView<C extends BaseController = BaseController> extends Comp
   }
   addToParent(): void {
     this._myParent?.addChild(this);
-    this.stage?.touches.opening();
+    this.stage?.touches.changed();
   }
   removeFromParent(): void {
     this.parent?.removeChild(this);

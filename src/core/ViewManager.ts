@@ -109,7 +109,7 @@ export class ViewManager extends BaseClass {
     if (!view) return;
     view.cancelLoading();
     if (!view.isInit()) return;
-    App.StageUtils.getStage().touches.closing(view);
+    App.StageUtils.getStage().touches.changed();
     view.removeFromParent();
     view.close(...args);
   }

@@ -323,35 +323,44 @@ test('until all art has come nothing takes a tap, also before the wheel shows', 
   stage.removeChild(button);
 });
 
-test('quick taps on a window that has just closed reach nothing behind it', () => {
+test('the second of two quick taps reaches neither what has just come nor what lies behind a window that has gone', () => {
+  const place = { x: 500, width: 50, height: 50 };
   const town = stage.addChildAt(Object.assign(new RectShape(), { width: 640, height: 1136 }), 0);
-  const tapped = vi.fn<() => void>();
-  town.addEventListener('touchTap', tapped);
   const window = new SampleView('a');
-  const button = window.addChild(Object.assign(new RectShape(), { x: 500, width: 50, height: 50 }));
-  button.addEventListener('touchTap', () => App.ViewManager.close(1));
+  const button = window.addChild(Object.assign(new RectShape(), place));
+  const tapped: string[] = [];
+  town.addEventListener('touchTap', () => tapped.push('town'));
+  button.addEventListener('touchTap', () => tapped.push('button'));
   App.ViewManager.register(1, window);
-  App.ViewManager.register(2, new SampleView('b'));
-  const tap = (x: number): void => {
-    stage.touches.begin(1, x, 20);
+  /** By a finger; what it touched, if anything heard it. */
+  const tap = (x = 520): string | undefined => {
+    tapped.length = 0;
+    stage.touches.press(1, x, 20);
     stage.touches.end(1, x, 20);
+    return tapped[0];
   };
+  expect([tap(), tap()], 'what stays hears all').toEqual(['town', 'town']);
   App.ViewManager.open(1);
-  tap(520);
+  expect([tap(), tap(100)]).toEqual([undefined, 'town']);
+  advance(320);
+  expect([tap(), tap()]).toEqual(['button', 'button']);
+  // It goes late, as after a slow answer.
+  advance(1000);
+  App.ViewManager.close(1);
+  advance(100);
+  expect(tap()).toBe(undefined);
   advance(150);
-  tap(525);
-  expect(tapped).not.toHaveBeenCalled();
-  tap(100); // elsewhere
+  expect(tap(525)).toBe('town');
+  // Within one window, too.
+  advance(320);
+  const cover = stage.addChild(Object.assign(new RectShape(), place));
+  cover.addEventListener('touchTap', () => (cover.visible = false));
+  tap();
   advance(200);
-  tap(525);
-  expect(tapped).toHaveBeenCalledTimes(2);
-  // The next window may be tapped at once.
-  App.ViewManager.open(1);
-  tap(520);
-  App.ViewManager.open(2);
-  tap(520);
-  expect(tapped).toHaveBeenCalledTimes(3);
-  stage.removeChild(town);
+  expect([tap(), cover.visible]).toEqual([undefined, false]);
+  advance(150);
+  expect(tap()).toBe('town');
+  for (const one of [town, cover]) stage.removeChild(one);
 });
 
 test('a window that was tapped and has gone leaves the memory', async () => {

@@ -8,6 +8,8 @@ const start = performance.now();
 /** Milliseconds since the start; they run on while the ticker is paused. */
 export const clock = {
   now: (): number => byHand ?? performance.now() - start,
+  /** When the browser noticed an event: after a long frame it tells of it late. */
+  of: ({ timeStamp }: { timeStamp: number }): number => byHand ?? timeStamp - start,
 };
 
 interface Entry {

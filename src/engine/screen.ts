@@ -12,7 +12,7 @@ import {
   extensions,
 } from 'pixi.js';
 import type { RenderGroup } from 'pixi.js';
-import { ticker } from './clock';
+import { clock, ticker } from './clock';
 import { Cover, fills } from './cover';
 import { Edges } from './Edges';
 import { reportFailure } from './events';
@@ -223,7 +223,7 @@ export class Screen {
     const rect = canvas.getBoundingClientRect();
     const x = ((event.clientX - rect.left) * this.stage.width) / rect.width;
     const y = ((event.clientY - rect.top) * this.stage.height) / rect.height;
-    if (event.type === 'pointerdown') touches.begin(id, x, y);
+    if (event.type === 'pointerdown') touches.press(id, x, y, clock.of(event));
     else if (event.type === 'pointermove') touches.move(id, x, y);
     else {
       this.fingers.delete(event.pointerId);
@@ -243,7 +243,7 @@ export class Screen {
     const y = within(event.clientY - top, height, stage.height);
     const found = stage.hitTest(x, y);
     if (!(found instanceof RectShape) || !fills(found, stage)) return;
-    stage.touches.begin(BESIDE, x, y);
+    stage.touches.press(BESIDE, x, y, clock.of(event));
     stage.touches.end(BESIDE, x, y);
   };
 

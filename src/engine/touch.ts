@@ -24,6 +24,8 @@ export class TouchEvent extends Event {
 
 /** Quick taps on one place come at most so far apart, in milliseconds and in units of the stage. */
 const [QUICK, NEAR] = [300, 40];
+/** Nobody taps sooner what has just come into view, in milliseconds. */
+const SEEN = 250;
 
 interface Press {
   target: Node;
@@ -31,6 +33,14 @@ interface Press {
   taker: unknown;
   x: number;
   y: number;
+  since: number;
+}
+
+/** The innermost part that does something when it is tapped there. */
+function answererOf(target: Node): Node | null {
+  let at: Node | null = target;
+  while (at && !at.answersTaps) at = at.parent;
+  return at;
 }
 
 /** It belongs to the button: it leaves some of it free, and nobody listens to it nor to the group that it is part of. */
@@ -52,19 +62,16 @@ function liesOn(node: Node, button: Node): boolean {
 export class Touches {
   most = 1;
   private readonly pressed = new Map<number, Press>();
-  private last: { target: Node; x: number; y: number } | null = null;
-  /** Where a window was tapped that has gone since, and when it went. */
-  private gone = { x: 0, y: 0, at: -Infinity };
+  /** Where the last tap was, the number of what it meant, and until when quick ones there mean the same. */
+  private last = { x: 0, y: 0, meant: undefined as number | undefined, until: -Infinity };
 
   constructor(private readonly stage: Box) {}
 
   private send(type: string, target: Node, id: number, x: number, y: number): void {
     const event = new TouchEvent(type, id, x, y);
     if (type === TouchEvent.TAP) {
-      for (let at: Node | null = target; at; at = at.parent) {
-        if (at.muted) return;
-        if (at.answersTaps) event.answerer ??= at;
-      }
+      for (let at: Node | null = target; at; at = at.parent) if (at.muted) return;
+      event.answerer = answererOf(target);
     }
     target.dispatchEvent(event);
   }
@@ -89,27 +96,26 @@ export class Touches {
     return this.pressed.size;
   }
 
-  /** A window goes. Quick taps that go on where it was tapped still mean it, and nothing that lies behind. */
-  closing(window: Box): void {
+  /** A window has come or gone. */
+  changed(): void {
+    this.last.until = Math.max(this.last.until, clock.now() + SEEN);
+  }
+  /** The second of two quick taps belongs to what was tapped first, and not to what has taken its place. */
+  private isLate(x: number, y: number, time: number): boolean {
     const { last } = this;
-    if (!last || !window.contains(last.target)) return;
-    this.gone = { x: last.x, y: last.y, at: clock.now() };
-    this.last = null; // else the window would stay in memory until the next touch
-  }
-  /** Another window has come, and may be tapped at once. */
-  opening(): void {
-    this.gone.at = -Infinity;
-  }
-  private isLate(x: number, y: number): boolean {
-    const { gone } = this;
-    return clock.now() - gone.at < QUICK && Math.hypot(x - gone.x, y - gone.y) < NEAR;
+    if (time >= last.until || Math.hypot(x - last.x, y - last.y) >= NEAR) return false;
+    return answererOf(this.find(last.x, last.y))?.view.uid !== last.meant;
   }
 
-  begin(id: number, x: number, y: number): void {
-    if (this.pressed.size >= this.most || this.pressed.has(id) || this.isLate(x, y)) return;
+  /** A player's finger comes down. Scripts know what they touch, and `begin` at once. */
+  press(id: number, x: number, y: number, time = clock.now()): void {
+    if (!this.isLate(x, y, time)) this.begin(id, x, y, time);
+  }
+
+  begin(id: number, x: number, y: number, since = clock.now()): void {
+    if (this.pressed.size >= this.most || this.pressed.has(id)) return;
     const target = this.find(x, y);
-    this.last = { target, x, y };
-    this.pressed.set(id, { target, taker: null, x, y });
+    this.pressed.set(id, { target, taker: null, x, y, since });
     this.send(TouchEvent.BEGIN, target, id, x, y);
   }
 
@@ -128,6 +134,7 @@ export class Touches {
     const over = this.find(x, y);
     this.send(TouchEvent.END, over, id, x, y);
     if (press.taker) return;
+    if (press.target === over) this.last = { x, y, meant: answererOf(over)?.view.uid, until: press.since + QUICK };
     this.send(press.target === over ? TouchEvent.TAP : TouchEvent.RELEASE_OUTSIDE, press.target, id, x, y);
   }
 

@@ -8,12 +8,17 @@ const DESIGN_WIDTH = 640;
 /** Milliseconds from one look to the next. Patience is counted in looks, which take longer where the machine is busy. */
 const LOOK = 60;
 
+/** Players don't tap so soon again where something else has come; in milliseconds. */
+const SEEN = 300;
+
 /** Lets the page's time run faster, but for timeouts: those are patience with the line, which is no faster. */
 const hasten = (speed: number): string => `{
   const now = performance.now.bind(performance);
   const [frame, start] = [requestAnimationFrame, now()];
   const faster = (time) => start + (time - start) * ${speed};
   performance.now = () => faster(now());
+  const { get } = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
+  Object.defineProperty(Event.prototype, 'timeStamp', { get() { return faster(get.call(this)); } });
   globalThis.requestAnimationFrame = (fn) => frame((time) => fn(faster(time)));
 }`;
 
@@ -86,6 +91,8 @@ export async function takePhone(
     }
   }
 
+  let last = { path: '', x: NaN, y: NaN };
+
   return {
     page,
     troubles,
@@ -95,6 +102,9 @@ export async function takePhone(
     text: (path: string) => ask<string>('text', path),
     async tap(path: string, patience?: number): Promise<void> {
       const { x, y } = await touchable(path, patience);
+      if (path !== last.path && Math.hypot(x - last.x, y - last.y) < 40 * scale)
+        await page.waitForTimeout(SEEN / speed);
+      last = { path, x, y };
       await page.mouse.click(x, y);
     },
     /** Taps where a part is that takes no touches itself. */
