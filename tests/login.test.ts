@@ -6,6 +6,7 @@ import { App } from '#core/App';
 import { CommonConfig } from '#core/CommonConfig';
 import { townScript } from '#core/featureScript';
 import { GlobalData } from '#core/GlobalData';
+import { inFlight } from '#core/inFlight';
 import { BaseVipMallList } from '#data/tables';
 import { GameEvent } from '#data/GameEvent';
 import { HttpConst } from '#data/HttpConst';
@@ -573,26 +574,27 @@ test('the town comes while the tale is told; who ends that before sees how far i
   vi.restoreAllMocks();
 });
 
-test('rewards whose answer was lost with the line are told of once they are there, others are not', async () => {
+test('rewards whose answer was lost with the line are told of once they are there; others the player is asked to look for', async () => {
   await game.login();
   const server = await game.server.game();
   const player = server.player(role())!;
-  const text = 'Your rewards have arrived';
   const { MAIL_GETPRIZES_UP } = ProtocolType;
-  const claim = async (prize: object | null): Promise<boolean> => {
+  const claim = async (prize: object | null): Promise<string> => {
     server.switches.behave(MAIL_GETPRIZES_UP, { silent: true, times: 1 });
+    inFlight.begin(MAIL_GETPRIZES_UP);
     App.Socket.send({ c: MAIL_GETPRIZES_UP, id: 1 });
     await game.pass(100);
     if (prize) player.give(prize);
     game.drop();
     await game.until(() => game.isWaiting());
     await game.until(() => !game.isWaiting());
-    let isTold = false;
-    for (let time = 0; time < 20; time += 1) {
-      isTold ||= Boolean(game.find('AlertItem')) && game.text('AlertItem').includes(text);
-      await game.pass(100); // oxlint-disable-line no-await-in-loop -- a notice stands for a moment
-    }
-    return isTold;
+    await game.until(() => game.find('AlertItem'));
+    const told = game.text('AlertItem');
+    await game.until(() => !game.find('AlertItem'));
+    return told;
   };
-  expect([await claim(null), await claim({ p: { 21004: 1 } })]).toEqual([false, true]);
+  expect([await claim(null), await claim({ p: { 21004: 1 } })]).toEqual([
+    'The connection was lost for a moment. Please check whether that worked.',
+    'Your rewards have arrived',
+  ]);
 });

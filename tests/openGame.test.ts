@@ -49,6 +49,23 @@ test.each([
   expect([game.sockets.length, game.isWaiting(), App.EasyLoading.stage]).toEqual([isLineDead ? 2 : 1, false, null]);
 });
 
+test('a claim on a line that dies without a word shows the wheel, then asks the player to look', async () => {
+  await game.press('MainView.zhanyiBtn');
+  slept += 60_000;
+  await game.until(() => game.find('RewardsItem'));
+  const { gold } = GlobalData.selfRoleVo;
+  Object.assign(game.sockets.at(-1)!, { onmessage: null, send: () => {} });
+  game.find('RewardsItem')?.dispatchEventWith('touchTap');
+  await game.pass(1500);
+  while (GlobalData.canSendHeart) {
+    expect(App.AnswerLoading.stage).not.toBeNull();
+    // oxlint-disable-next-line no-await-in-loop
+    await game.pass(250);
+  }
+  await game.until(() => game.text('AlertItem').includes('check whether that worked'));
+  expect([GlobalData.selfRoleVo.gold, App.AnswerLoading.stage, game.isWaiting()]).toEqual([gold, null, false]);
+});
+
 test('a line that is back after minutes brings the game back by itself', async () => {
   const open = vi.spyOn(lines, 'open').mockImplementation(() => {
     throw new Error('No line');

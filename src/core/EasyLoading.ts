@@ -112,3 +112,10 @@ export class EasyLoading extends Component {
   setProgress(_value: number, _max: number): void {}
 }
 defineClass('EasyLoading', EasyLoading);
+
+/** The same wheel while the server is slow to answer: the player may do something else meanwhile. */
+export class AnswerLoading extends EasyLoading {
+  override takesTouch = false;
+  override childrenTakeTouch = false;
+}
+defineClass('AnswerLoading', AnswerLoading);

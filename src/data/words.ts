@@ -1979,6 +1979,7 @@
 /** Buy {rep1} for {rep2} {rep3s}? (question before buying; rep1 what, rep2 and rep3 number and name of the price) */ export const buyFor427753 = 427753;
 /** The game has been updated. Tap OK to load the new version. (notice in the town when a newer build is there) */ export const theGameHasBeen427850 = 427850;
 /** Your rewards have arrived (notice after a broken line: what was claimed or summoned is there, though its window never came) */ export const yourRewardsHaveArrived428100 = 428100;
+/** The connection was lost for a moment. Please check whether that worked. (notice after a broken line: nobody knows yet whether what the player had asked for was done) */ export const theConnectionWasLost428101 = 428101;
 /** Pick a card! (over three face-down prize cards after an arena fight) */ export const pickACard428300 = 428300;
 /** Welcome to {rep1}! (shown to who has just joined a guild; {rep1}: its name) */ export const welcomeTo428301 = 428301;
 /** New orders are waiting. Go and get them! (empty list in the Bounty Workshop, below the button New Orders) */ export const newOrdersAreWaiting428302 = 428302;
