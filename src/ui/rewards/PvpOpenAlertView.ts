@@ -126,6 +126,19 @@ const momentAt = (seconds: number): Moment => [
   words.monday368171 + ((new Date(seconds * 1000).getDay() + 6) % 7),
   App.DateUtils.getFormatBySecond(seconds * 1000, 6),
 ];
+const [HOUR, DAY] = [60, 24 * 60];
+/** The same for one that the server's clock shows each week: its midnight tells how far the phone's is ahead of it. */
+const byPhone = (weekly: Moment): Moment => {
+  const { mRefreshTime } = App.ActData;
+  const midnight = new Date(mRefreshTime * 1000);
+  const ahead = mRefreshTime ? ((midnight.getHours() * HOUR + midnight.getMinutes() + DAY / 2) % DAY) - DAY / 2 : 0;
+  if (!ahead) return weekly;
+  const [day, time] = weekly;
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  const at = (day - words.monday368171 + 7) * DAY + hours * HOUR + minutes + ahead;
+  const two = (count: number): string => String(Math.floor(count)).padStart(2, '0');
+  return [words.monday368171 + (Math.floor(at / DAY) % 7), `${two((at % DAY) / HOUR)}:${two(at % HOUR)}`];
+};
 const takesPart = (): boolean => App.CrossData.matchData?.s_playerState === 1;
 
 const pictureOf = (type: number): string => `pvpopen_type${type}`;
@@ -169,8 +182,8 @@ export class PvpOpenAlertView extends TipWindow {
   private describe({ about, begin, end, ...weekly }: Contest): void {
     const parse = (markup: string) => BaseMessagesList.getParser(markup);
     const [from, to] = [begin?.(), end?.()];
-    const opens = from ? momentAt(from) : weekly.opens;
-    const closes = from && to ? momentAt(to - 1) : weekly.closes;
+    const opens = from ? momentAt(from) : byPhone(weekly.opens);
+    const closes = from && to ? momentAt(to - 1) : byPhone(weekly.closes);
     this.ts_descTxt0.visible = this.ts_descTxt1.visible = true;
     this.ts_descTxt0.runs = parse(`${moment(opens)} ~ ${moment(closes)}`);
     if (this.type === WORLD_BOSS)

@@ -195,6 +195,14 @@ test('a pet shows its tier and which skills still sleep', () => {
   expect(skills.map((cell) => cell.vo?.ability_step_limit)).toEqual([0, 2, 3, 4]);
 });
 
+test("a contest's times each week are told by the phone's clock, here two hours ahead of the server's", () => {
+  vi.spyOn(BaseMessagesList, 'getMessage').mockImplementation((id) => `${id} `);
+  App.ActData.mRefreshTime = new Date(2026, 4, 5, 2).getTime() / 1000;
+  const view = open<PvpOpenAlertView>(make(PvpOpenAlertVo, { s_type_id: 2 }), ViewConst.PvpOpenAlertView);
+  expect(view.ts_descTxt0.text).toBe('368171 02:00 ~ 368173 02:00');
+  App.ActData.mRefreshTime = 0;
+});
+
 test('the windows leave nothing behind', () => {
   const skin_id = Object.values(BaseRoleSkinList.list)[0]?.skin_id;
   for (const what of [

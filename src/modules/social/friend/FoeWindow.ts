@@ -46,7 +46,7 @@ export abstract class FoeWindow extends PopUp<FriendController> {
     this.draw(foe);
   }
   protected ask(): void {
-    this.proxy.showFriendBossUp(this.finder);
+    this.proxy.lookAtFoe(this.finder);
   }
   /** Who has found him. */
   protected abstract readonly finder: number | string;

@@ -122,8 +122,14 @@ export class FriendProxy extends BaseProxy {
   hurtRankDown(rows: HurtRow[]): void {
     App.ViewManager.open(ViewConst.BossHurtRankView, rows);
   }
+  private opensFoe = false;
   /** A friend's boss; under the player's own id, their little monster. */
   showFriendBossUp(uid: Id): void {
+    this.opensFoe = true;
+    this.lookAtFoe(uid);
+  }
+  /** The same for a window that is open: it doesn't come back once it is closed. */
+  lookAtFoe(uid: Id): void {
     this.sendSocketMsg({ c: ProtocolType.FRIEND_SHOWFRIENDBOSS_UP, uid });
   }
   showFriendBossDown(foe: FoeReply): void {
@@ -131,6 +137,8 @@ export class FriendProxy extends BaseProxy {
     const window = FriendUtil.isSmallMonster ? FriendSMonsterView : FriendBossView;
     const shown = App.ViewManager.isShow(window) ? App.ViewManager.getView(window) : null;
     if (shown?.isInit()) return shown.show(foe);
+    if (!this.opensFoe) return;
+    this.opensFoe = false;
     if (FriendUtil.isSmallMonster) App.SoundManager.playEffect('common_1_mp3');
     App.ViewManager.open(window, foe);
   }
