@@ -117,6 +117,14 @@ test('two players become friends, give hearts, and fight by taps from the town',
   boss.hp = 450;
   server.save(other);
   await game.until(() => (game.find('FriendBossView.hpPro') as ProgressBar | undefined)?.value === 450, 'his wounds');
+  // An answer that is late doesn't bring back the window once it is closed.
+  const { proxy } = App.ControllerManager.getController('FriendController')!;
+  await tap('FriendBossView.closeBtn', 1000);
+  proxy.lookAtFoe(77);
+  await game.pass(1000);
+  expect(game.views()).not.toContain('FriendBossView');
+  await tap('FriendView.friendList[0].bossBtn');
+  await see('FriendBossView');
   delete bossesOf(other).boss;
   server.save(other);
   await gone('FriendBossView');
