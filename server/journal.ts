@@ -10,6 +10,7 @@ import {
   openSync,
   readFileSync,
   renameSync,
+  rmSync,
   statSync,
   writeFileSync,
 } from 'node:fs';
@@ -30,6 +31,24 @@ const read = (line: string): Changes | null => {
 /** Earlier versions wrote one JSON object over many lines. */
 const isOld = (text: string): boolean => /^{\r?\n/.test(text);
 const linesOf = (text: string): string[] => (isOld(text) ? [text] : text.split('\n'));
+
+/** Writes a new file, all of it on the disk, that may take a file's place. Gives its name. */
+export function writeBeside(file: string, text: string): string {
+  const fresh = `${file}.new`;
+  mkdirSync(dirname(file), { recursive: true });
+  const target = openSync(fresh, 'w', 0o600);
+  try {
+    writeFileSync(target, text);
+    fsyncSync(target);
+  } catch (error) {
+    // Half a file would take the room that the next saves need.
+    rmSync(fresh);
+    throw error;
+  } finally {
+    closeSync(target);
+  }
+  return fresh;
+}
 
 /** How much may always be added before the file is written anew. */
 const SMALL = 1_000_000;
@@ -149,20 +168,8 @@ export class Journal {
 
   private rewrite(all: Changes): void {
     const { file, copy } = this;
-    const fresh = `${file}.new`;
     const text = `${JSON.stringify(all)}\n`;
-    mkdirSync(dirname(file), { recursive: true });
-    const target = openSync(fresh, 'w', 0o600);
-    try {
-      writeFileSync(target, text);
-      fsyncSync(target);
-    } catch (error) {
-      // Half a file would take the room that the next saves need.
-      ftruncateSync(target);
-      throw error;
-    } finally {
-      closeSync(target);
-    }
+    const fresh = writeBeside(file, text);
     if (this.isWhole && existsSync(file)) renameSync(file, copy);
     else copyFileSync(fresh, copy);
     renameSync(fresh, file);

@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { linkSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
@@ -19,8 +19,15 @@ test('keys are made once, and what the owner wrote stays', () => {
   expect(second).toMatchObject({ closed: true, client: { gateWay: 'https://gate.example', isTest: true } });
   expect(readSettings(file)).toEqual(second);
 
-  writeFileSync(file, '{ "calendar": { "daysAhead": 20 } }');
+  // A disk that is full leaves the old text whole.
+  const edited = '{ "calendar": { "daysAhead": 20 } }';
+  writeFileSync(file, edited);
+  linkSync(file, join(folder, 'old.json'));
   expect(readSettings(file).calendar).toEqual({ daysAhead: 20, dayLength: 86_400, events: [] });
+  expect([readFileSync(join(folder, 'old.json'), 'utf8'), readdirSync(join(folder, 'new'))]).toEqual([
+    ...[edited, ['settings.json']],
+  ]);
+  expect(statSync(file).mode & 0o77).toBe(0);
   writeFileSync(file, '{ "calendar": { "dayLength": 0 } }');
   expect(() => readSettings(file)).toThrow(file);
 

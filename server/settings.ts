@@ -1,8 +1,8 @@
 import { createHmac, randomBytes } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { existsSync, readFileSync, renameSync } from 'node:fs';
 import type { Settings as ClientSettings } from '#core/settings';
 import type { Start } from './game/RoleData';
+import { writeBeside } from './journal';
 
 /** One game world; every account can have a role in each. */
 export interface World {
@@ -125,9 +125,7 @@ export function readSettings(file: string): ServerSettings {
   if (!(Number.isInteger(daysAhead) && daysAhead >= 0 && dayLength >= 1))
     throw new Error(`${file}: calendar needs whole days ahead, and days of a second or more`);
   const whole = `${JSON.stringify(settings, null, 2)}\n`;
-  if (whole !== text) {
-    mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, whole, { mode: 0o600 });
-  }
+  // In one go: without the key in it no guest comes back.
+  if (whole !== text) renameSync(writeBeside(file, whole), file);
   return settings;
 }

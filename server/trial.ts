@@ -15,6 +15,8 @@ export function openPlayers(folder: string, { calendar }: Pick<ServerSettings, '
   const wanted = JSON.stringify(calendar);
   const isUsual = !calendar.daysAhead && calendar.dayLength === DAY && !calendar.events?.length;
   if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
+    // First of all, so that it never stands for a copy that is gone.
+    rmSync(mark, { force: true });
     rmSync(trial, { recursive: true, force: true });
     if (!isUsual) {
       mkdirSync(trial, { recursive: true });

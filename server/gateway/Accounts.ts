@@ -54,9 +54,8 @@ export interface Login {
 const DEVICES = 10;
 const MONTH = 30 * 24 * 3600_000;
 
-/** Passwords end tokens. A guest has none, unless it was lost with a file. */
-const isOpenTo = (account: Account, tokens = 0): boolean =>
-  account.tokens === tokens || (!account.name && !!account.own);
+/** Passwords end tokens. A guest has none, unless it was lost with a file or with a trial of the calendar. */
+const isOpenTo = (account: Account, tokens = 0): boolean => !account.name || account.tokens === tokens;
 
 /** Who may play, and as whom. The game server asks `login` which role a player's token opens. */
 export class Accounts {

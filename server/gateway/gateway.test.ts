@@ -133,7 +133,7 @@ test('a form that breaks off is nothing to speak of', async () => {
   expect(error).not.toHaveBeenCalled();
 });
 
-test("a device whose account was lost doesn't open the one that has got its number since", () => {
+test("a device whose account was lost doesn't open the one that has got its number since", async () => {
   const before = gateway.accounts.add(1);
   const [auth, login] = [gateway.accounts.authToken(before), gateway.accounts.loginToken(before)];
   const { accounts } = new Gateway(new Store(), settings, game, () => now);
@@ -147,7 +147,12 @@ test("a device whose account was lost doesn't open the one that has got its numb
   store.set('accounts/7', old);
   gateway = new Gateway(store, settings, game, () => now);
   expect(gateway.accounts.byToken(sign(settings.tokenKey, 'auth', 7, 1))).toEqual(old);
+  // A password from a trial of the calendar is gone with it.
+  const later = sign(settings.tokenKey, 'auth', 7, 2);
+  expect(gateway.accounts.byToken(later)).toEqual(old);
   expect(gateway.accounts.login(sign(settings.tokenKey, 'login', 7, 1, now))?.role.id).toBe(8);
+  await gateway.accounts.register(gateway.accounts.byToken(later)!, 'old', 'secret1');
+  expect(gateway.accounts.byToken(later)).toBeNull();
 });
 
 test('a password ends what was opened on a borrowed phone, and the own one opens the account still', async () => {

@@ -410,7 +410,6 @@ export class Main {
       () => this.stopLogin(),
       () => App.HttpPost.drop(HttpConst.GET_TOKEN),
       () => App.HttpGet.drop(HttpConst.GET_TOKEN),
-      () => ReconnectUtil.dispose(),
       () => App.GlobalTimer.dispose(),
       () => Preloading.dispose(),
       () => App.BufferLoading.hideLoading(),
@@ -422,6 +421,8 @@ export class Main {
       () => App.ControllerManager.disposeAll(),
       () => App.ViewManager.closeAll(),
       () => GlobalData.dispose(),
+      // What screens still asked for when they closed must not reach another account.
+      () => ReconnectUtil.dispose(),
       () => (GlobalData.selfRoleVo.is_first_login = 0),
       () => JSUtil.loginout(),
     ];

@@ -45,11 +45,8 @@ export class HeroInfoController extends BaseController<HeroInfoProxy> {
   }
 
   override dispose(): void {
-    // Levels that the player has seen are asked for, whoever closes the screen. Before a change of account the line is
-    // closed already.
-    const panel = this.proxy?.panel;
-    if (App.Socket.isConnecting()) panel?.beginLevelUp();
-    else panel?.levelUp?.forget();
+    // Levels that the player has seen are asked for, whoever closes the screen.
+    this.proxy?.panel?.beginLevelUp();
     super.dispose();
     App.HeroData.cacheRoleSkinData = {};
     BattleUtils.showResDestroy();

@@ -209,11 +209,11 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     if (isAsking) this.proxy.roleInfoRequst(vo.urid);
   }
 
-  /** The line was broken: the question may have got lost, and so may levels that were shown. */
+  /** The line was broken: the question may have got lost. Where levels have risen, the hero is drawn with their answer. */
   private askAnew(): void {
-    this.levelUp.forget();
     this.isSwitchHero = true;
-    this.roleInfoRequst();
+    if (this.levelUp.isTryLevelUp) this.beginLevelUp();
+    else this.roleInfoRequst();
   }
 
   updateView(): void {

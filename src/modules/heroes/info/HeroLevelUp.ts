@@ -197,12 +197,6 @@ export class HeroLevelUp {
     if (isWanted) this.tryLevelUp();
   }
 
-  /** Without a line they never reached the server. */
-  forget(): void {
-    if (this.risen) delete GlobalData.heroInfoCacheData[this.risen.urid];
-    this.risen = null;
-  }
-
   /** In the tutorial the server raises each level. */
   guideSendLevelUp(): void {
     const { view } = this;
