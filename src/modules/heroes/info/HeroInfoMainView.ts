@@ -209,11 +209,12 @@ export class HeroInfoMainView extends BaseEuiView<HeroInfoController> {
     if (isAsking) this.proxy.roleInfoRequst(vo.urid);
   }
 
-  /** The line was broken: the question may have got lost. Where levels have risen, the hero is drawn with their answer. */
+  /** The line was broken: the question may have got lost. Until the answer the screen stays, which knows the latest levels. */
   private askAnew(): void {
     this.isSwitchHero = true;
+    const { urid } = this.vo!;
     if (this.levelUp.isTryLevelUp) this.beginLevelUp();
-    else this.roleInfoRequst();
+    else if (App.HeroData.memberList[urid]) this.proxy.roleInfoRequst(urid);
   }
 
   updateView(): void {
