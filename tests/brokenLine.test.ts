@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { App } from '#core/App';
 import { controllerNames } from '#core/controllerNames';
-import { GlobalData } from '#core/GlobalData';
 import { startGame } from '#tests/driver/game';
 
 /** They open no window by their name alone, or stand already. */
@@ -28,7 +27,6 @@ test('whatever is opened while the line is down shows as much, once it is back, 
   const town = game.views();
   /** How many texts the windows of a feature show. */
   const visit = async (feature: string, isDown: boolean, button = ''): Promise<number> => {
-    const lines = game.sockets.length + Number(isDown);
     if (isDown && !button) game.drop();
     App.ControllerManager.open(feature);
     if (button) {
@@ -36,7 +34,7 @@ test('whatever is opened while the line is down shows as much, once it is back, 
       game.tap(button);
       if (isDown) game.drop();
     }
-    await game.until(() => game.sockets.length >= lines && !game.isWaiting() && GlobalData.canSendHeart, feature);
+    await game.untilBack();
     await game.pass(3000);
     const windows = game.views().filter((view) => !town.includes(view));
     const texts = windows.flatMap((view) => game.text(view).split('\n'));

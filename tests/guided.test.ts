@@ -77,8 +77,7 @@ test('an answer that is lost with the line does not hold the player up', async (
   await follow(async (what) => {
     if (!asking.includes(what) || App.GuideUtils.currGuideId >= 100) return;
     game.drop();
-    await game.until(() => game.isWaiting());
-    await game.until(() => !game.isWaiting());
+    await game.untilBack();
   });
   expect(App.GuideUtils.currGuideId).toBe(100);
 });

@@ -114,13 +114,13 @@ export function cancel(id: number | undefined): void {
 
 /** Takes the clock over, for tests: from now on time passes only in `advance`. */
 export function driveByHand(): void {
-  byHand ??= clock.now();
+  byHand ??= Math.round(clock.now());
 }
 
-/** Lets time pass in frames of 1/60 s, as a player would see it. */
-export function advance(ms: number, frame = 1000 / 60): void {
+/** Lets time pass in frames, as a player would see it. They last whole milliseconds, so that no sum is off by a fraction. */
+export function advance(ms: number, frame = 16): void {
   driveByHand();
-  for (let left = ms; left > 0.001; left -= frame) {
+  for (let left = ms; left > 0; left -= frame) {
     const step = Math.min(left, frame);
     byHand = (byHand ?? 0) + step;
     ticker.step(step);

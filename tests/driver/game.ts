@@ -112,6 +112,8 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
     await until(() => canTouch(path), path);
   };
   const { BufferLoading } = App;
+  const isWaiting = (): boolean => BufferLoading.parent !== null;
+  let cut: WebSocket | undefined;
 
   return {
     ...remote,
@@ -130,8 +132,13 @@ export async function startGame({ language = 'en', ...options }: Partial<GameOpt
     /** The sockets that the client has opened so far. */
     sockets,
     /** Breaks the line as a tunnel would. */
-    drop: (): void => sockets.at(-1)?.terminate(),
-    isWaiting: (): boolean => BufferLoading.parent !== null,
+    drop: (): void => {
+      cut = sockets.at(-1);
+      cut?.terminate();
+    },
+    isWaiting,
+    /** Until the game has a line again in place of a dropped one, and takes taps. */
+    untilBack: () => until(() => sockets.at(-1) !== cut && GlobalData.canSendHeart && !isWaiting(), 'the line'),
     /** From the login screen to the town, once its greetings have come. Begins the client, unless a test already has. */
     async login(): Promise<void> {
       if (!main['undos'].length) await main.onAddToStage();

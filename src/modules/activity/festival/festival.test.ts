@@ -106,6 +106,7 @@ test('a chest opens at its score, and the stalls take sweets and diamonds', asyn
   expect(player.count('p', 290)).toBe(11);
 
   game.drop();
+  await game.untilBack();
   await until(() => text(`${VIEW}.scoreTxt`) === '100');
   await pass(500);
   const { diamonds } = player.data;

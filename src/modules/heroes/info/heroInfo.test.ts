@@ -325,8 +325,7 @@ test('levels that rose without a line are not asked for by the next player', asy
   GlobalData.setLocalItem('auth_token', '');
   await game.login();
   game.drop();
-  await game.until(() => !App.Socket.isConnecting());
-  await game.until(() => App.Socket.isConnecting() && GlobalData.canSendHeart);
+  await game.untilBack();
   expect(send.mock.calls.map(([{ c }]) => c)).not.toContain(P.HERO_UPGRADELEVEL_UP);
   send.mockRestore();
 });

@@ -43,6 +43,11 @@ const levels = (): number[][] =>
   view.slots.chosen.map((urids) => urids.map((urid) => App.HeroData.memberList[urid]?.level ?? 0));
 const rows = (): PrizeVo[] =>
   (game.find('HeroComposeSelectView') as HeroComposeSelectView).heroList.collection?.source as PrizeVo[];
+/** How many fusions are asked for from now on. */
+const countFusions = (): (() => number) => {
+  const send = vi.spyOn(App.Socket, 'send');
+  return () => send.mock.calls.filter(([map]) => (map as { c: number }).c === P.HERO_COMPOSE_UP).length;
+};
 /** Puts the first hero of the picker into a slot. */
 const fill = async (slot: number): Promise<void> => {
   await tap(`HeroComposeView.slotC[${slot - 1}]`, 600);
@@ -76,10 +81,10 @@ test('the slots fill themselves but for the valuable hero, and a fusion spends e
   expect(game.text('AlertItem')).toBe('Choose enough heroes for every slot');
   await fill(4);
   expect([counts(), view.composeBtn.enabled]).toEqual([['1/1', '1/1', '2/2', '1/1'], true]);
-  const send = vi.spyOn(App.Socket, 'send');
+  const asked = countFusions();
   await tap('HeroComposeView.composeBtn', 0);
   await tap('HeroComposeView.composeBtn', 1500);
-  expect(send.mock.calls.filter(([map]) => (map as { c: number }).c === P.HERO_COMPOSE_UP)).toHaveLength(1);
+  expect(asked()).toBe(1);
   expect(all()).toEqual([made + 1, growing - 2, partners - 1, three - 2]);
   expect(App.HeroData.indexArr.find(({ role_id }) => role_id === TARGET)?.level).toBe(40);
   expect(game.text('CommonPrizeView')).toContain('Fusion Complete');
@@ -133,10 +138,10 @@ test('a refused fusion, one without an answer and a hero who is needed elsewhere
     await tap('HeroComposeView.composeBtn', wait); // oxlint-disable-line no-await-in-loop -- one after the other
     expect([all(), counts(), view.composeBtn.enabled]).toEqual([before, ['1/1', '1/1', '2/2', '1/1'], true]);
   }
-  const send = vi.spyOn(App.Socket, 'send');
+  const asked = countFusions();
   App.HeroData.heroLimitStatus = { b: [view.slots.chosen[1]?.[0] ?? 0] };
   await tap('HeroComposeView.composeBtn');
-  expect(send).not.toHaveBeenCalled();
+  expect(asked()).toBe(0);
   expect([counts(), view.composeBtn.enabled]).toEqual([['1/1', '0/1', '2/2', '1/1'], false]);
 });
 

@@ -41,15 +41,17 @@ test('a pool that is closed while the wheel turns or prizes appear leaves nothin
 });
 
 test('while the server has no new prizes yet, they are asked for once a second', () => {
+  let asked = 0;
   const send = vi.spyOn(App.Socket, 'send').mockImplementation((map) => {
-    if ((map as { c: number }).c === P.WISH_SHOWWISH_UP)
-      App.MessageCenter.dispatch(P.WISH_SHOWWISH_DOWN, { e: 2, c: 1, d: App.getServerTime() - 1, f: 9, h: [] }, 0);
+    if ((map as { c: number }).c !== P.WISH_SHOWWISH_UP) return;
+    asked += 1;
+    App.MessageCenter.dispatch(P.WISH_SHOWWISH_DOWN, { e: 2, c: 1, d: App.getServerTime() - 1, f: 9, h: [] }, 0);
   });
   App.ControllerManager.open('WillPoolControl', 2);
   advance(1500);
-  send.mockClear();
+  asked = 0;
   advance(3000);
-  expect(send).toHaveBeenCalledTimes(3);
+  expect(asked).toBe(3);
   App.ControllerManager.close('WillPoolControl');
   send.mockRestore();
 });

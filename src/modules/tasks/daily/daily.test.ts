@@ -86,7 +86,8 @@ test('a reward whose answer was lost, or that another device took, is not offere
   own.did('goldenTouch');
   own.did('summon');
   game.drop();
-  await game.until(() => states().join() === '1,1' && !game.isWaiting(), 'what was done meanwhile');
+  await game.untilBack();
+  await game.until(() => states().join() === '1,1', 'what was done meanwhile');
   await game.pass(600);
   own.countToday('task1', 1);
   game.tap(`${row(1)}.getBtn`);

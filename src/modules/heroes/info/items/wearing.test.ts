@@ -144,8 +144,8 @@ test('a gem is converted, saved and upgraded, each for one price', async () => {
   (await game.server.game()).switches.behave(P.GEM_CONVERSION_UP, { silent: true, times: 1 });
   game.tap('HeroGemUpgradeView.convertBtn');
   game.drop();
-  await game.until(() => !App.Socket.isConnecting());
-  await game.until(() => App.Socket.isConnecting() && GlobalData.canSendHeart && hero());
+  await game.untilBack();
+  await game.until(() => hero());
   await game.pass(600);
   sent.mockClear();
   taps('HeroGemUpgradeView.convertBtn', 3);
